@@ -39,6 +39,12 @@ test('a site without pages gets the first template, and a keystroke draws only i
   expect(window.location.pathname).toBe(BUILDER)
   await user.keyboard('{Control>}z{/Control}')
   expect(canvas().getByText('Time for yourself')).toBeInTheDocument()
+
+  await user.click(card('inspector-block').getByLabelText('Heading'))
+  await user.keyboard('?{Control>}s{/Control}')
+  await waitFor(() =>
+    expect(JSON.stringify(backend.seen('PUT /api/website/pages/*').at(-1)?.body)).toContain('Time for yourself?'),
+  )
 })
 
 test('a failed start offers another try, and the lab’s preset is imported once', async () => {

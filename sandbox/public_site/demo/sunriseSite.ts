@@ -289,7 +289,7 @@ const contact = (picture: Picture) =>
           {
             eyebrow: 'Find us',
             title: '48 Harbour Lane',
-            body: 'Toronto, on the corner with the blue door.<br/><br/>Monday to Friday, 7 am to 8 pm<br/>Saturday, 8 am to 5 pm<br/>Sunday, we sleep in<br/><br/>+1 416 555 0134<br/>hello@sunrise-studio.test',
+            body: 'Toronto, on the corner with the blue door.<br/><br/>Monday to Friday, 7 am to 8 pm<br/>Saturday, 8 am to 5 pm<br/>Sunday, we sleep in<br/><br/><a href="tel:+14165550134">+1 416 555 0134</a><br/><a href="mailto:hello@sunrise-studio.test">hello@sunrise-studio.test</a>',
             imageUrl: picture('map-sunrise'),
             imageAlt: 'Map: the studio on Harbour Lane, one street from the water',
           },

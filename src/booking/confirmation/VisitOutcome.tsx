@@ -3,6 +3,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { Link, useLocation } from 'react-router'
+import { withWords } from '@/core/format'
 import { embedQuery, useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SiteLink } from '@/public_site/shared/SiteLink'
@@ -117,7 +118,7 @@ function PaymentHistory({ payments, currency }: Pick<Props, 'payments' | 'curren
       </Typography>
       {payments.map(({ id, type, amount, currency: own, status }, index) => (
         <Alert key={id ?? index} severity={status?.toLowerCase() === 'refunded' ? 'warning' : 'success'}>
-          {type} — {formatMoney(amount, own || currency)} ({status})
+          {type} — {formatMoney(amount, own || currency)} ({withWords(status ?? '')})
         </Alert>
       ))}
     </Box>

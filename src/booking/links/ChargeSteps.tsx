@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import AlertTitle from '@mui/material/AlertTitle'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
+import { withWords } from '@/core/format'
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { Waiting } from '../confirmation/Waiting'
 import { isPaid } from './startedPayment'
@@ -49,7 +50,7 @@ export function ChargeSteps({ charge, unrecorded, children }: Props) {
   if (payment)
     return (
       <Alert severity="info" action={again('Check again', check.refetch)}>
-        <AlertTitle>Payment status: {payment.status}</AlertTitle>
+        <AlertTitle>{withWords(`Payment status: ${payment.status}`)}</AlertTitle>
         Your bank is still working on this payment. There is no need to pay again.
       </Alert>
     )

@@ -27,7 +27,7 @@ test('reviews that could not be loaded are not missing', async () => {
     prepare: ({ faults }) => faults.failNext('GET /public/*/reviews', 500),
   })
   expect(await screen.findByText('Failed to load reviews.')).toBeVisible()
-  expect(screen.queryByText('No reviews yet.')).toBeNull()
+  expect(screen.queryByText(/^No reviews yet|^Average Rating/)).toBeNull()
   await user.click(screen.getByRole('button', { name: 'Try again' }))
   expect(await screen.findAllByText('Verified visit')).toHaveLength(20)
 })

@@ -63,19 +63,25 @@ function Reviews({ slug, limit, heading }: ReviewsProps) {
         <Typography component={heading} variant="h3">
           What clients are saying
         </Typography>
-        <Typography sx={{ mt: 1 }}>Flexible, transparent service experiences built on {count} live reviews.</Typography>
+        {reviews.length > 0 && (
+          <Typography sx={{ mt: 1 }}>
+            Flexible, transparent service experiences built on {count} live reviews.
+          </Typography>
+        )}
       </div>
       {google_review_page_cta_enabled !== false && (
         <GoogleReviewPrompt reviewUrl={review_redirect_url} text={google_review_cta_text} />
       )}
-      <Box sx={{ display: 'grid', gap: 2, gridTemplateColumns: { sm: '1fr 1fr' } }}>
-        <Figure title="Average Rating" number={average.toFixed(1)} unit="/ 5">
-          <Rating value={average} precision={0.5} readOnly />
-        </Figure>
-        <Figure title="Total Reviews" number={count}>
-          <Typography variant="body2">Real customers sharing real feedback.</Typography>
-        </Figure>
-      </Box>
+      {reviews.length > 0 && (
+        <Box sx={{ display: 'grid', gap: 2, gridTemplateColumns: { sm: '1fr 1fr' } }}>
+          <Figure title="Average Rating" number={average.toFixed(1)} unit="/ 5">
+            <Rating value={average} precision={0.5} readOnly />
+          </Figure>
+          <Figure title="Total Reviews" number={count}>
+            <Typography variant="body2">Real customers sharing real feedback.</Typography>
+          </Figure>
+        </Box>
+      )}
       <FailureAlert of={load} fallback="Failed to load reviews." onRetry={load.refetch} />
       {load.isLoading && <LoadingRows label="Loading reviews" rows={3} height={140} />}
       {load.data?.length === 0 && <Typography>No reviews yet.</Typography>}

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
 import { FloatingSimpleEditorPanel, type PanelOffset } from '@/builder_inspector/shared/FloatingSimpleEditorPanel'
 import { localStore } from '@/core/storage'
-import { sectionIndex } from '../draft/sectionKeys'
+import { visibleSections } from '../draft/sectionChanges'
+import { keyOf } from '../draft/sectionKeys'
 import { selectSection } from '../operations/view'
 import { EDITOR_MODE_KEY } from '../state/builderState'
 import { draftOf } from '../state/selectors'
@@ -26,7 +27,7 @@ export function FloatingEditor() {
   const builder = useBuilder()
   const mode = useBuilderState((state) => state.editorMode)
   const key = useBuilderState(({ selectedKey }) => (mode === 'simple' ? selectedKey : null))
-  const index = useBuilderState((state) => sectionIndex(draftOf(state), key))
+  const index = useBuilderState((state) => visibleSections(draftOf(state)).findIndex((one) => keyOf(one) === key))
   const editor = useSectionEditor(key)
   const [offset, setOffset] = useState(storedOffset)
   // A panel that was put out of the way comes back with the next switch to simple mode.

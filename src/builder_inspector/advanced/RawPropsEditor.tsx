@@ -4,7 +4,6 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import useEventCallback from '@mui/utils/useEventCallback'
 import { memo, useDeferredValue, useState } from 'react'
-import { stopEventPropagation } from '../fields/editing/stopEventPropagation'
 import type { EditedRecord } from '../schema_form/boundField'
 import { withValues } from '../schemas/fieldValues'
 import type { Values } from '../schemas/sectionSchema'
@@ -43,7 +42,6 @@ const JsonEditor = memo(function JsonEditor({ values, onUpdate }: Omit<EditedRec
         maxRows={24}
         value={text}
         onChange={({ target }) => setEdit({ text: target.value, startedFrom })}
-        onKeyDown={stopEventPropagation}
         slotProps={{
           input: { sx: { fontFamily: 'monospace', fontSize: 12 } },
           htmlInput: { dir: 'ltr', spellCheck: false },

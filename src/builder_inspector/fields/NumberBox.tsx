@@ -1,6 +1,5 @@
 import TextField from '@mui/material/TextField'
 import { parseNumber } from '@/core/ui/form/parseNumber'
-import { stopEventPropagation } from './editing/stopEventPropagation'
 import { useDebouncedField } from './editing/useDebouncedField'
 
 export interface NumberRange {
@@ -43,7 +42,6 @@ export function NumberBox(props: NumberBoxProps) {
       label={hidesLabel ? undefined : label}
       helperText={props.helperText}
       placeholder={props.placeholder}
-      onKeyDown={stopEventPropagation}
       slotProps={{
         inputLabel: { shrink: true },
         htmlInput: { inputMode: 'decimal', 'aria-label': hidesLabel ? label : undefined },

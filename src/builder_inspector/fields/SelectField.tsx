@@ -1,5 +1,4 @@
 import { SelectField as KitSelectField, type Option } from '@/core/ui/form/SelectField'
-import { stopEventPropagation } from './editing/stopEventPropagation'
 
 interface Props {
   label: string
@@ -10,13 +9,12 @@ interface Props {
   helperText?: string
 }
 
-/** The kit's drop-down in the inspector's size, keeping its keys from the builder. */
+/** The kit's drop-down in the inspector's size. */
 export const SelectField = ({ options, ...select }: Props) => (
   <KitSelectField
     {...select}
     fullWidth
     size="small"
     options={options.map((option) => (typeof option === 'string' ? { value: option, label: option } : option))}
-    onKeyDown={stopEventPropagation}
   />
 )

@@ -1,7 +1,6 @@
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import useEventCallback from '@mui/utils/useEventCallback'
 import { memo } from 'react'
-import { stopEventPropagation } from './editing/stopEventPropagation'
 import { useDebouncedField } from './editing/useDebouncedField'
 
 interface Props {
@@ -40,7 +39,6 @@ const Input = memo(function Input({ label, minRows, hidesLabel, ...field }: Inpu
       multiline={minRows !== undefined}
       minRows={minRows}
       maxRows={minRows && Math.max(minRows, 12)}
-      onKeyDown={stopEventPropagation}
       slotProps={{
         inputLabel: { shrink: true },
         htmlInput: { dir: 'auto', 'aria-label': hidesLabel ? label : undefined },

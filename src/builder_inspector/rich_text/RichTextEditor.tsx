@@ -2,7 +2,6 @@ import Box from '@mui/material/Box'
 import { EditorContent, useEditor } from '@tiptap/react'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { useDelayedCommit } from '../fields/editing/pendingEdits'
-import { stopEventPropagation } from '../fields/editing/stopEventPropagation'
 import { EditorPlaceholder } from './EditorPlaceholder'
 import { AlignmentToggle, RichTextToolbar } from './RichTextToolbar'
 import { toEditorHtml, toStoredHtml } from './richTextFormats'
@@ -67,7 +66,7 @@ export function RichTextEditor({ label, value, onChange, isInline, align }: Rich
   if (!editor) return <EditorPlaceholder isInline={isInline} />
   return (
     <>
-      <Box onKeyDown={stopEventPropagation} sx={frame}>
+      <Box sx={frame}>
         <RichTextToolbar editor={editor} isInline={isInline} />
         <EditorContent editor={editor} style={{ textAlign: align, minHeight: textAreaHeight(isInline) }} />
       </Box>

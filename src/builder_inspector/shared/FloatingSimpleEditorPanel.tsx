@@ -19,7 +19,7 @@ export type { PanelOffset }
 
 export interface FloatingSimpleEditorPanelProps {
   editor: SectionEditorProps
-  /** The section's place among all of the page's sections, from 0. */
+  /** The section's place among those that the canvas shows, from 0. */
   index: number
   offset: PanelOffset
   onOffsetChange: (offset: PanelOffset) => void

@@ -1,12 +1,5 @@
 import Typography from '@mui/material/Typography'
-
-/** A date without a time is that day wherever the reader is; an instant falls on the reader's own day. */
-const postDateText = (stored: string) =>
-  new Date(stored).toLocaleDateString(undefined, {
-    calendar: 'gregory',
-    dateStyle: 'medium',
-    timeZone: stored.includes('T') ? undefined : 'UTC',
-  })
+import { formatDate } from '@/core/dates/formatDate'
 
 /** A page that was written out ahead holds the date in the build's locale, which need not be the reader's. */
 export const PostDate = ({ date }: { date: string }) => (
@@ -17,6 +10,6 @@ export const PostDate = ({ date }: { date: string }) => (
     sx={{ color: 'text.secondary' }}
     suppressHydrationWarning
   >
-    {postDateText(date)}
+    {formatDate(date)}
   </Typography>
 )

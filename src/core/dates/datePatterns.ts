@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon'
-import { readTimestamp } from './formatInZone'
+import { formatDate } from './formatDate'
+import { formatInZone, readTimestamp } from './formatInZone'
 import { parseDateString } from './parseDateText'
 import { toZonedIso } from './timezoneUtils'
 import { momentInZone, viewerTimezone } from './zonedMoment'
@@ -7,15 +8,12 @@ import { normalizeTimezone } from './zones'
 
 type MaybeText = string | null | undefined
 
-/** Dates stand beside calendars, which show the months of this one in every language. */
-const calendar = 'gregory'
-
-/** A "yyyy-MM-dd" day in digits, as the browser's locale writes it. */
+/** A "yyyy-MM-dd" day in digits. */
 export function formatPickerDate(text: MaybeText): string {
   if (!text) return '—'
   const [year, month, day] = text.split('-')
   const date = parseDateString(`${year}-${Number(month) || 1}-${Number(day) || 1}`)
-  return date?.toLocaleDateString(undefined, { calendar, year: 'numeric', month: '2-digit', day: '2-digit' }) ?? text
+  return date ? formatDate(date, null, { year: 'numeric', month: '2-digit', day: '2-digit' }) : text
 }
 
 function write(moment: Date | null, zone: MaybeText, pattern: string): string {
@@ -60,11 +58,9 @@ export const formatTimestampInZone = (
   zone?: MaybeText,
 ): string => (timestamp ? write(readTimestamp(timestamp), zone, pattern) : '')
 
-/** An instant for lists of events, in the browser's zone and way of writing: "Mar 7, 2025, 2:30:05 PM". */
-export function formatIsoMediumWithSeconds(timestamp: MaybeText): string {
-  const style = { calendar, dateStyle: 'medium', timeStyle: 'medium', timeZone: viewerTimezone() } as const
-  return (timestamp && readTimestamp(timestamp)?.toLocaleString(undefined, style)) || (timestamp ?? '')
-}
+/** An instant for lists of events, in the browser's zone: "Mar 7, 2025, 2:30:05 PM". */
+export const formatIsoMediumWithSeconds = (timestamp: MaybeText): string =>
+  readTimestamp(timestamp) ? formatInZone(timestamp, viewerTimezone()) : (timestamp ?? '')
 
 export const formatIsoInViewerZone = (timestamp: MaybeText, pattern = 'yyyy-LL-dd HH:mm (ZZZZ)'): string =>
   formatTimestampInZone(timestamp, pattern)

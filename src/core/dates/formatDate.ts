@@ -10,11 +10,11 @@ const TIME = { hour: 'numeric', minute: '2-digit' } as const
 export const isCalendarDate = (value: unknown): value is string =>
   typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value)
 
-function show(value: unknown, zone: Zone, format: Intl.DateTimeFormatOptions): string {
+function show(value: unknown, zone: Zone, format: Intl.DateTimeFormatOptions, language?: string): string {
   const text = value instanceof Date ? value.toJSON() : value
   if (!text) return NO_VALUE
   // A calendar date is the same day everywhere.
-  return readTimestamp(text) ? formatInZone(text, isCalendarDate(text) ? 'UTC' : zone, format) : String(text)
+  return readTimestamp(text) ? formatInZone(text, isCalendarDate(text) ? 'UTC' : zone, format, language) : String(text)
 }
 
 /** "Mar 10, 2026": a calendar date as it is, a timestamp's day in a zone (by default the user's). */
@@ -22,8 +22,8 @@ export const formatDate = (value: unknown, zone?: Zone, format: Intl.DateTimeFor
   show(value, zone, format)
 
 /** "Mar 10, 2026, 9:30 AM" */
-export const formatDateTime = (value: unknown, zone?: Zone) =>
-  show(value, zone, isCalendarDate(value) ? DATE : { ...DATE, ...TIME })
+export const formatDateTime = (value: unknown, zone?: Zone, language?: string) =>
+  show(value, zone, isCalendarDate(value) ? DATE : { ...DATE, ...TIME }, language)
 
 /** "9:30 AM", of a timestamp or of a wall-clock "HH:mm". */
 export const formatTime = (value: unknown, zone?: Zone) =>

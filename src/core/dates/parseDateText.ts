@@ -1,6 +1,10 @@
 /** Said of a date or time of which a part is missing: it counts as none, and the user takes it for one. */
 export const HALF_TYPED = 'This is not complete. Finish it, or clear it.'
 
+/** Why a field with this text holds no date. A missing part shows its letters: "01/15/yyyy". */
+export const typedProblem = (typed = '') =>
+  /^[^a-z]+$/i.test(typed) ? 'There is no such date. Correct it, or clear it.' : HALF_TYPED
+
 /** Local midnight of a "yyyy-MM-dd" day; null for anything else, timestamps included. */
 export function parseDateString(text: string | Date | null | undefined): Date | null {
   if (text instanceof Date) return Number.isNaN(text.getTime()) ? null : text

@@ -35,6 +35,14 @@ describe('formatInZone', () => {
     expect(formatInZone(moment, 'Asia/Tokyo', { hour: '2-digit', minute: '2-digit', hour12: false })).toBe('22:30')
   })
 
+  test('is written in the language of the text around it, whatever the browser speaks', () => {
+    vi.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions').mockReturnValue({
+      locale: 'fa-IR',
+    } as Intl.ResolvedDateTimeFormatOptions)
+    const inWords = (language?: string) => formatInZone('2024-03-15', 'UTC', { dateStyle: 'long' }, language)
+    expect([inWords(), inWords('ru')]).toEqual(['March 15, 2024', '15 марта 2024 г.'])
+  })
+
   test('leaves what it cannot read, or a zone that is none, to the browser', () => {
     const moment = '2024-03-15T13:30:00Z'
     expect(formatInZone(moment, 'Mars/Base')).toBe(new Date(moment).toLocaleString())

@@ -2,7 +2,7 @@ import type { PickersTextFieldProps } from '@mui/x-date-pickers/PickersTextField
 import { DateTime } from 'luxon'
 import { type FocusEvent, type InputEvent, useMemo, useState } from 'react'
 import { latinDigits } from '../latinDigits'
-import { HALF_TYPED } from './parseDateText'
+import { typedProblem } from './parseDateText'
 
 interface FieldChange {
   name: string
@@ -62,11 +62,12 @@ export function useTextPicker<Value>(
   }, [value, parse])
   // Kept beside the text, which cannot hold what is typed only in part.
   const [picked, setPicked] = useState<DateTime | null>(null)
-  const [isHalfTyped, setIsHalfTyped] = useState(false)
-  if (isHalfTyped && given) setIsHalfTyped(false)
+  const [problem, setProblem] = useState('')
+  if (problem && given) setProblem('')
 
   function leave(event: FocusEvent<HTMLDivElement>) {
-    setIsHalfTyped(!given && Boolean(event.currentTarget.parentElement?.querySelector('input')?.value))
+    const typed = event.currentTarget.parentElement?.querySelector('input')?.value
+    setProblem(!given && typed ? typedProblem(typed) : '')
     onBlur?.(event)
   }
 
@@ -85,7 +86,7 @@ export function useTextPicker<Value>(
       textField: {
         ...input,
         // A form in a dialog waits for it.
-        ...(isHalfTyped && { error: true, helperText: HALF_TYPED, 'data-half-typed': true }),
+        ...(problem && { error: true, helperText: problem, 'data-half-typed': true }),
         onBlur: leave,
         fullWidth,
         onBeforeInput: typeLatinDigits,

@@ -15,9 +15,7 @@ export interface ZonedMoment {
   clock: string
 }
 
-/** Dates stand beside calendars, which show the months of this one in every language. */
-const calendar = 'gregory'
-const LONG_DATE = { calendar, weekday: 'long', month: 'short', day: 'numeric', year: 'numeric' } as const
+const LONG_DATE = { weekday: 'long', month: 'short', day: 'numeric', year: 'numeric' } as const
 const CLOCK = { hour: 'numeric', minute: '2-digit' } as const
 
 /** The zone of the person who looks at the screen. */

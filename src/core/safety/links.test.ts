@@ -66,6 +66,7 @@ test.each([
   ['/contact', '/contact'],
   ['mailto:hi@example.com', 'mailto:hi@example.com'],
   ['hi@example.com', 'mailto:hi@example.com'],
+  ['۶۰۴ ۵۵۵ ۰۱۰۰', 'tel:6045550100'],
   ['+1 (416) 555-0142', 'tel:+14165550142'],
   ['2026', '2026'],
 ])('the link %j is read as %j', (typed, link) => {

@@ -1,4 +1,5 @@
 import { absoluteMediaUrl, isMediaPath } from '../http/endpoints/mediaItem'
+import { latinDigits } from '../latinDigits'
 
 /** Judges relative addresses alike wherever the page runs; the native shell has a scheme of its own. */
 const SOMEWHERE = 'https://somewhere.invalid'
@@ -36,7 +37,8 @@ const PHONE = /^\+?[\d\s().-]{7,}$/
 /** The link with its scheme where somebody has typed a website, an e-mail address or a telephone number without it. */
 export function withScheme(link: string): string {
   if (E_MAIL.test(link)) return `mailto:${link}`
-  if (PHONE.test(link)) return `tel:${link.replace(/[^\d+]/g, '')}`
+  const digits = latinDigits(link)
+  if (PHONE.test(digits)) return `tel:${digits.replace(/[^\d+]/g, '')}`
   return HOST_NAME.test(link) && !FILE_NAME.test(link) ? `https://${link}` : link
 }
 

@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
+import { humanizeCode } from '@/core/format'
 import { formatDollars } from '@/core/money/formatMoney'
 import { isSafeLink } from '@/core/safety/links'
 import { CopyButton } from '@/core/ui/CopyButton'
@@ -56,9 +57,7 @@ export function BookingDetailsPanel({ overlay, isGone, onClose }: Props) {
       </div>
       <Row>
         <KindChip {...KINDS[booking.kind]} />
-        {payment && (
-          <StatusChip label={payment.toUpperCase()} color={payment.toLowerCase() === 'paid' ? 'success' : 'warning'} />
-        )}
+        {payment && <StatusChip label={payment} color={payment.toLowerCase() === 'paid' ? 'success' : 'warning'} />}
       </Row>
       <Facts>
         <Fact label="Client">{booking.candidate_name}</Fact>
@@ -68,7 +67,7 @@ export function BookingDetailsPanel({ overlay, isGone, onClose }: Props) {
         <Fact label="Service">{booking.service_name}</Fact>
         <Fact label="Duration">{booking.service_duration_minutes && `${booking.service_duration_minutes} min`}</Fact>
         <Fact label="Price">{money(booking.service_price)}</Fact>
-        <Fact label="Payment">{payment}</Fact>
+        <Fact label="Payment">{humanizeCode(payment)}</Fact>
         <Fact label="Paid">{money(booking.paid_amount)}</Fact>
       </Facts>
       {(email || link) && (

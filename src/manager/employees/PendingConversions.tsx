@@ -2,9 +2,9 @@ import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
+import { localizedTime } from '@/core/i18n/localizedTime'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { useTexts } from '@/core/i18n/useTexts'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -36,7 +36,7 @@ export function PendingConversions() {
           NO_VALUE
         ),
     },
-    { label: texts.table.requested, cell: (request) => formatDateTime(request.conversion_requested_at), noWrap: true },
+    { label: texts.table.requested, cell: (request) => localizedTime(request.conversion_requested_at), noWrap: true },
     {
       label: texts.table.actions,
       cell: (request) => <Decision request={request} onReject={() => setRejected(request)} />,

@@ -93,7 +93,7 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
         ? withRatedTax(await joinEdits(withoutRatedTax(loaded), withoutRatedTax(values), others))
         : values
       const body = invoiceBody(form, kind, profile)
-      await savePayrollBillingInvoice(body, kind, latest)
+      await savePayrollBillingInvoice(body, latest)
     },
     invalidates: [invoicesQuery],
     once: true,

@@ -8,7 +8,7 @@ import { IconAction } from '@/core/ui/IconAction'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import type { InvoiceKind } from './billingRecords'
-import { changeLine, type InvoiceForm, type InvoiceLine, lineOf } from './invoiceForm'
+import { changeLine, type InvoiceForm, type InvoiceLine, lineOf, unnamedLine } from './invoiceForm'
 
 const HINTS: Record<InvoiceKind, string> = {
   simple: 'Simple invoices require at least one line item. Amount is auto calculated if left blank.',
@@ -26,8 +26,13 @@ const lineSx = {
 const holdsOnlyNumbers = (lines: readonly InvoiceLine[]) => !lines.flatMap(Object.values).some(Number.isNaN)
 
 export function InvoiceLines({ control, kind }: { control: Control<InvoiceForm>; kind: InvoiceKind }) {
-  const { field } = useController({ control, name: 'lines', rules: { validate: holdsOnlyNumbers } })
+  const { field, fieldState } = useController({
+    control,
+    name: 'lines',
+    rules: { validate: { holdsOnlyNumbers, isNamed: (all) => unnamedLine(all, kind)?.problem } },
+  })
   const lines = field.value
+  const unnamed = unnamedLine(lines, kind)
 
   function fieldsOf(line: InvoiceLine, index: number) {
     const change = (changes: Partial<InvoiceLine>) =>
@@ -43,6 +48,11 @@ export function InvoiceLines({ control, kind }: { control: Control<InvoiceForm>;
         <TextField
           label="Description"
           value={line.description}
+          {...(line === unnamed?.line && {
+            inputRef: field.ref,
+            error: fieldState.invalid,
+            helperText: fieldState.error?.message,
+          })}
           onChange={({ target }) => change({ description: target.value })}
         />
         <NumberField label="Qty" {...number('quantity')} />

@@ -7,7 +7,7 @@ import { toCents } from '@/core/money/cents'
 import { ask } from '@/core/ui/ask'
 import { downloadFile } from '../common/payrollFiles'
 import { twoDecimals } from '../common/payrollFormat'
-import type { BillingRecipient, InvoiceKind, PayrollBillingInvoice, RecipientFields } from './billingRecords'
+import type { BillingRecipient, PayrollBillingInvoice, RecipientFields } from './billingRecords'
 import { type InvoiceBody, subtotalOf } from './invoiceForm'
 
 const INVOICES = '/manager/payroll-billing-invoices'
@@ -82,15 +82,7 @@ const mayBecome = ({ currency = '', total, amount }: PayrollBillingInvoice, next
  * An invoice with automatic lines is saved only when its period has something to bill, and one that the client has already
  * gets another total only after a question. `stored` is the invoice as it is now; null for a new one.
  */
-export async function savePayrollBillingInvoice(
-  body: InvoiceBody,
-  kind: InvoiceKind,
-  stored: PayrollBillingInvoice | null,
-) {
-  if (kind === 'simple' && !body.line_items.some(({ description }) => description))
-    throw new UserError('Add at least one line item with a description for a simple invoice.')
-  const unnamed = body.line_items.find(({ description }) => !description)
-  if (unnamed) throw new UserError(`Say what the line item of ${twoDecimals(unnamed.amount)} is for, or remove it.`)
+export async function savePayrollBillingInvoice(body: InvoiceBody, stored: PayrollBillingInvoice | null) {
   const issued = stored?.status?.toLowerCase() === 'issued' && stored
   if (!body.auto_from_payroll) refuseDiscount(body, subtotalOf(body.line_items))
   if (body.auto_from_payroll || issued) {

@@ -3,6 +3,7 @@ import { addDays } from '@/core/dates/formatDate'
 import { toCents } from '@/core/money/cents'
 import { currencyFromRecord } from '@/core/money/currency'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
+import { twoDecimals } from '../common/payrollFormat'
 import type { InvoiceKind, InvoiceLineItem, PayrollBillingInvoice } from './billingRecords'
 
 const PAYROLL_NOTES =
@@ -115,6 +116,16 @@ const lineItemsOf = (lines: readonly InvoiceLine[]) =>
       unit_price: line.unit_price ?? 0,
       amount: line.amount ?? productOf(line),
     }))
+
+/** The line that lacks its description, and what to say of it. */
+export function unnamedLine(lines: readonly InvoiceLine[], kind: InvoiceKind) {
+  const unnamed = lines.filter(({ description }) => !description.trim())
+  if (kind === 'simple' && unnamed.length === lines.length)
+    return { line: lines[0], problem: 'Add at least one line item with a description for a simple invoice.' }
+  const line = unnamed.find((item) => item.amount ?? productOf(item))
+  const amount = twoDecimals(line?.amount ?? (line && productOf(line)))
+  return line && { line, problem: `Say what the line item of ${amount} is for, or remove it.` }
+}
 
 export const subtotalOf = (items: readonly { amount: number }[]) =>
   items.reduce((cents, { amount }) => cents + toCents(amount), 0) / 100

@@ -299,6 +299,7 @@ test('no amount is left out of an invoice unasked, and it is due when its last t
   await choose('Payment terms', 'Net 30')
   await user.click(button('Create'))
   await screen.findByText(/^Say what the line item of 50.00 is for/)
+  expect(second.getByLabelText('Description')).toBeInvalid()
   fireEvent.change(second.getByLabelText('Description'), { target: { value: 'Travel' } })
   await user.click(button('Create'))
   await screen.findByText('CAD 250.00')

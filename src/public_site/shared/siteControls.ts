@@ -16,6 +16,7 @@ const inherited: CSSObject = { fontFamily: 'inherit' }
 
 /** The fill's color for letters and lines, or a shade of it that can be read. */
 const ink = ({ theme }: Control) => `var(--page-btn-bg, ${theme.palette.primary.text ?? 'var(--korv-primary)'})`
+const link = (control: Control) => `var(--page-link-color, ${ink(control)})`
 const label = ({ theme }: Control) => `var(--page-btn-color, ${theme.palette.primary.contrastText})`
 const focusRing: CSSObject = { outline: `2px solid var(--page-focus-ring, ${FILL})`, outlineOffset: 2 }
 
@@ -53,7 +54,7 @@ const notice = (control: Control, ground: string, sign = FILL): CSSObject => ({
   borderRadius: 'var(--page-card-radius, 12px)',
   border: `1px solid ${EDGE}`,
   '& .MuiAlert-icon': { color: sign },
-  '& a:not(.MuiButton-root)': { color: `var(--page-link-color, ${ink(control)})`, textDecoration: 'underline' },
+  '& a:not(.MuiButton-root)': { color: link(control), textDecoration: 'underline' },
 })
 
 const faulty = ({ theme }: Pick<Control, 'theme'>): CSSObject => ({
@@ -114,6 +115,14 @@ export const siteControls: ThemeOptions['components'] = {
         '&.Mui-focused:not(.Mui-error) .MuiOutlinedInput-notchedOutline': { borderColor: ink(control) },
       }),
       notchedOutline: { borderColor: faint(30) },
+    },
+  },
+  MuiLink: {
+    styleOverrides: {
+      root: (control) => ({
+        textUnderlineOffset: '2px',
+        ...(control.ownerState.color === 'primary' && { color: link(control), textDecorationColor: 'currentcolor' }),
+      }),
     },
   },
   MuiSelect: { styleOverrides: { icon: { color: 'inherit' } } },

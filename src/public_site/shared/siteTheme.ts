@@ -86,7 +86,6 @@ const baseSiteTheme: ThemeOptions = {
       },
     },
     ...siteControls,
-    MuiLink: { styleOverrides: { root: { textUnderlineOffset: '2px' } } },
   },
 }
 

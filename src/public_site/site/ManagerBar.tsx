@@ -5,6 +5,7 @@ import Menu from '@mui/material/Menu'
 import MenuItem from '@mui/material/MenuItem'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useRef, useState } from 'react'
+import { formatDateTime } from '@/core/dates/formatDate'
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { changedSiteQuestion, publishQuestion } from '@/website/shared/changedSite'
@@ -29,10 +30,8 @@ interface Props {
 
 const STATUS_MS = 2000
 
-function publishedLabel(settings: SiteSettings | null): string {
-  const time = new Date(settings?.branding_published_at ?? Number.NaN)
-  return Number.isNaN(time.getTime()) ? '' : `Published ${time.toLocaleString(undefined, { calendar: 'gregory' })}`
-}
+const publishedLabel = (settings: SiteSettings | null) =>
+  settings?.branding_published_at ? `Published ${formatDateTime(settings.branding_published_at)}` : ''
 
 const UNSEEN_DRAFT = changedSiteQuestion(
   [],

@@ -21,6 +21,17 @@ test('a built-in screen is described by what its owner wrote on the page', () =>
   expect(pageMetadata({ ...site, page, seo: {}, sections: [] }).head.description).toBe('Cuts & more')
 })
 
+test('the site’s own titles are those of its home page alone', () => {
+  const seo = { metaTitle: 'Hair in Toronto', ogTitle: 'Come in' }
+  const titles = (page: { slug: string; title?: string; is_homepage?: boolean }) => {
+    const { head } = pageMetadata({ ...site, page, seo, sections: [] })
+    return [head.title, head.og.title]
+  }
+  expect(titles({ slug: 'start', title: 'Start', is_homepage: true })).toEqual(['Hair in Toronto', 'Come in'])
+  expect(titles({ slug: 'team', title: 'Team' })).toEqual(Array(2).fill('Team — Acme'))
+  expect(titles({ slug: 'team' })).toEqual(Array(2).fill('Hair in Toronto'))
+})
+
 test('a page without keywords or a picture of its own takes the site’s, and the hero before the logo', () => {
   const described = { ...site, logo: 'https://a.test/logo.png', heroImage: 'https://a.test/hero.jpg', sections: [] }
   const head = (seo_keywords: string) =>

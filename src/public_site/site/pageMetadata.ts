@@ -34,6 +34,8 @@ export function sectionSummaryText(sections: SiteSection[]): string {
   return ''
 }
 
+const isHome = ({ slug, is_homepage }: SitePage) => is_homepage || !slug || slug.toLowerCase() === 'home'
+
 function canonicalBase({ seo, address, origin }: Described): string {
   const { siteSlug, isCustomDomain } = address
   const here = siteSlug && !isCustomDomain ? `${origin}/${encodeURIComponent(siteSlug)}` : origin
@@ -55,7 +57,7 @@ export function canonicalAddress(described: Described): string {
   const path = text(page?.canonical_path)
   if (isWebAddress(path)) return path
   if (path) return /^[/?]/.test(path) ? base + path : `${base}/${path}`
-  if (!page?.slug || page.is_homepage || page.slug.toLowerCase() === 'home') return base
+  if (!page || isHome(page)) return base
   if (page.path) return `${base}/${page.path.replace(/^\/+/, '')}`
   return withQuery(base, `page=${encodeURIComponent(page.slug)}`)
 }
@@ -74,11 +76,14 @@ function structuredData({ structuredDataEnabled, structuredData: stored }: SiteS
 export function pageMetadata(described: Described) {
   const { page, post, seo, siteTitle, logo, heroImage, sections } = described
   const named = (title: unknown) => (text(title) ? `${text(title)} — ${siteTitle}` : '')
+  // The site's own titles introduce its home page; every other page has one by which people find it.
+  const isFirst = !post && (!page || isHome(page))
   const title = firstText(
     ...(post ? [post.seo_title, post.seoTitle, named(post.title)] : []),
     page?.seo_title,
-    seo.metaTitle,
+    isFirst && seo.metaTitle,
     named(page?.title),
+    seo.metaTitle,
     siteTitle,
   ).replace(/\s+/g, ' ')
   const description = firstText(
@@ -91,7 +96,7 @@ export function pageMetadata(described: Described) {
     `Explore services from ${siteTitle}.`,
   )
   const shared = {
-    title: firstText(post?.og_title, post?.ogTitle, page?.og_title, seo.ogTitle, title),
+    title: firstText(post?.og_title, post?.ogTitle, page?.og_title, isFirst && seo.ogTitle, title),
     description: firstText(
       post?.og_description,
       post?.ogDescription,

@@ -1,5 +1,5 @@
 import { formatInZone } from '@/core/dates/formatInZone'
-import { humanizeCode } from '@/core/format'
+import { formatNumber, humanizeCode } from '@/core/format'
 
 type Text = string | null
 
@@ -38,7 +38,7 @@ type Job = Partial<PublicJob>
 
 export function jobPayLabel({ pay_min, pay_max, pay_currency }: Job): string | null {
   const [min, max] = [pay_min, pay_max].map((amount) =>
-    amount === null || amount === undefined ? '' : `${pay_currency ?? ''} ${Number(amount).toLocaleString()}`.trim(),
+    amount === null || amount === undefined ? '' : `${pay_currency ?? ''} ${formatNumber(amount)}`.trim(),
   )
   if (min && max) return `${min} - ${max}`
   if (min) return `From ${min}`

@@ -1,7 +1,4 @@
-const LONG_DATE = new Intl.DateTimeFormat('en-US', { dateStyle: 'full', timeZone: 'UTC' })
+import { formatDate } from '@/core/dates/formatDate'
 
 /** A slot's day as "Wednesday, May 1, 2024"; the text as it came when it is no day. */
-export function formatSlotDate(date: string): string {
-  const midnight = new Date(`${date}T00:00:00Z`)
-  return Number.isNaN(midnight.getTime()) ? date : LONG_DATE.format(midnight)
-}
+export const formatSlotDate = (date: string) => date && formatDate(date, null, { dateStyle: 'full' })

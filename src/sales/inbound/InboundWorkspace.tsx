@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { formatNumber } from '@/core/format'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
@@ -91,7 +92,7 @@ export function InboundWorkspace({ onOpenLead }: { onOpenLead: (id: number) => v
 const InboundMetricCards = ({ overview }: { overview: InboundOverview }) => (
   <StatGrid>
     {Object.entries(INBOUND_METRICS).map(([metric, label]) => (
-      <StatCard key={metric} label={label} value={Number(overview[metric as InboundMetric] ?? 0).toLocaleString()} />
+      <StatCard key={metric} label={label} value={formatNumber(overview[metric as InboundMetric] ?? 0)} />
     ))}
   </StatGrid>
 )

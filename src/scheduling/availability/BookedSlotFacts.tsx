@@ -1,5 +1,5 @@
 import Alert from '@mui/material/Alert'
-import { countOf, NO_VALUE } from '@/core/format'
+import { countOf, humanizeCode, NO_VALUE } from '@/core/format'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { Muted } from '@/core/ui/Muted'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
@@ -28,8 +28,8 @@ export function BookedSlotFacts({ entry, booking, meetingLink }: Props) {
         <Fact label="Email:">{client?.email}</Fact>
         <Fact label="Phone:">{client?.phone}</Fact>
         <Fact label="Also booked:">{others > 0 && countOf(others, 'other client')}</Fact>
-        <Fact label="Status:">{booking.status || 'booked'}</Fact>
-        <Fact label="Payment:">{id && (booking.payment_status || 'unpaid')}</Fact>
+        <Fact label="Status:">{humanizeCode(booking.status || 'booked')}</Fact>
+        <Fact label="Payment:">{id && humanizeCode(booking.payment_status || 'unpaid')}</Fact>
         <Fact label="Payments:">{paymentsText(booking)}</Fact>
         <Fact label="Manager note:">{booking.manager_note}</Fact>
         <Fact label="Meeting link:">{meetingLink}</Fact>

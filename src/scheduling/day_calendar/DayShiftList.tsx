@@ -10,6 +10,7 @@ import { ColorChips } from '../calendar/ColorChips'
 import { placeShift, timesOf } from '../calendar/placedShift'
 import { entryLocalDate } from '../common/decorateShift'
 import { shiftStatus } from '../shared/shift'
+import { shortDay } from '../shared/slot_calendar/slotDay'
 import type { AssignedShifts } from './useAssignedShifts'
 
 interface Props {
@@ -17,13 +18,6 @@ interface Props {
   assigned: AssignedShifts
   onRefresh: () => void
 }
-
-const dayFormat = new Intl.DateTimeFormat('en-US', {
-  weekday: 'short',
-  month: 'short',
-  day: 'numeric',
-  timeZone: 'UTC',
-})
 
 /** The shifts that start on one day. */
 export function DayShiftList({ day, assigned: { shifts, names, isFetching, error, employees }, onRefresh }: Props) {
@@ -46,7 +40,7 @@ export function DayShiftList({ day, assigned: { shifts, names, isFetching, error
   const isKnown = chips.length > 0 || !(isFetching || error || employees.error)
   return (
     <Section
-      title={`${dayFormat.format(new Date(day))} — ${isKnown ? chips.length : '…'} shift(s)`}
+      title={`${shortDay(day)} — ${isKnown ? chips.length : '…'} shift(s)`}
       actions={
         <>
           <Tooltip describeChild title="Each chip uses the employee color">

@@ -23,12 +23,13 @@ interface Props {
 
 const lineSx = {
   '& .line': {
-    px: 0.5,
+    px: { sm: 0.5 },
     fontSize: '0.75rem',
     minWidth: 0,
     overflow: 'hidden',
     whiteSpace: 'nowrap',
-    textOverflow: 'ellipsis',
+    // A phone's month has room for the time alone, and none for dots.
+    textOverflow: { sm: 'ellipsis' },
   },
 }
 

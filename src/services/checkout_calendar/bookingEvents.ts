@@ -33,9 +33,9 @@ export function bookingsIn(bookings: readonly ManagerBooking[], { from, to }: Sh
 }
 
 export function eventText(booking: ManagerBooking, timeText: string, isMonth: boolean): string {
-  const { local_start_time: start, local_end_time: end, service, booking_mode } = booking
+  const { local_start_time, service, booking_mode } = booking
   const parts = [
-    timeText || (start && end && `${start} - ${end}`),
+    timeText || local_start_time,
     serviceName(booking),
     !isMonth && clientName(booking),
     (service?.booking_mode || booking_mode) === 'group' && 'Group',

@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/dates/formatDate'
+import { localizedTime } from '@/core/i18n/localizedTime'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { couponTexts } from '@/core/i18n/resources/en/manager.coupons'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -37,7 +37,7 @@ export function useCouponColumns(services: Service[]): Column<ListedCoupon>[] {
     { label: 'Used', cell: ({ used_count }) => used_count, sortBy: ({ used_count }) => used_count, numeric: true },
     {
       label: 'Expires',
-      cell: (coupon) => (coupon.valid_to ? formatDate(expiryDate(coupon)) : common.never),
+      cell: (coupon) => (coupon.valid_to ? localizedTime(expiryDate(coupon)) : common.never),
       sortBy: expiryDate,
       noWrap: true,
     },

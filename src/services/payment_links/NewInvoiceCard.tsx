@@ -44,6 +44,8 @@ export function NewInvoiceCard() {
     onSuccess: (created) => announceLink(created, 'Manual invoice created. Copy the link to send it.'),
   })
   const { url, invoiceId } = creation.data ?? {}
+  /** Marks what a refused press has found missing, until it is there. */
+  const missing = (isMissing: boolean) => ({ error: creation.isError && isMissing })
 
   function edit(changes: Partial<InvoiceForm>) {
     setForm({ ...form, ...changes })
@@ -70,16 +72,22 @@ export function NewInvoiceCard() {
             disabled={!clients.isSuccess}
             helperText={clients.isError && 'Client list unavailable; use email instead.'}
             {...field('clientId')}
+            {...missing(!form.clientId)}
           />
         ) : (
           <>
-            <TextField label="Client email" type="email" {...text('email')} />
+            <TextField label="Client email" type="email" {...text('email')} {...missing(!form.email.trim())} />
             <TextField label="Client name (optional)" {...text('name')} />
           </>
         )}
       </AutoGrid>
       <AutoGrid>
-        <MoneyField label="Amount" currency={form.currency} {...field('amount')} />
+        <MoneyField
+          label="Amount"
+          currency={form.currency}
+          {...field('amount')}
+          {...missing(form.amount === null || form.amount <= 0)}
+        />
         <SelectField label="Currency" options={currencies} {...field('currency')} />
         <SelectField label="Reason" options={optionsOf(REASONS)} {...field('reason')} />
         <TextField

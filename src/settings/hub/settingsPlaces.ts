@@ -59,4 +59,5 @@ export function settingsPlaceOf(name: string | null): SettingsPlace {
   return { tab: 'workspace', payment: 'stripe', integration: 'activity', ...place }
 }
 
-export const settingsTabPath = (name: 'checkout' | 'stripe-hub') => `/manager/dashboard?view=settings&tab=${name}`
+export const settingsTabPath = (name: 'checkout' | 'reviews' | 'stripe-hub') =>
+  `/manager/dashboard?view=settings&tab=${name}`

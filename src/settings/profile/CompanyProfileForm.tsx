@@ -1,10 +1,16 @@
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import Link from '@mui/material/Link'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { Link as RouterLink } from 'react-router'
 import type { Action } from '@/core/http/useAction'
+import { TaggedText } from '@/core/i18n/TaggedText'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
+import { isCanada } from '../fields/regions'
+import { settingsTabPath } from '../hub/settingsPlaces'
 import type { CompanyProfile } from '../shared/companyProfile'
 import { LocationFields } from './LocationFields'
 import { PaymentsSummary } from './PaymentsSummary'
@@ -12,6 +18,18 @@ import { PayrollFields } from './PayrollFields'
 import { profileFormOf } from './profileForm'
 import { StarterSitePrompt } from './StarterSitePrompt'
 import type { ProfileEdit } from './useCompanyProfile'
+
+/** What the website and others hold in texts of their own as well. */
+const REPEATED = ['name', 'phone', 'address_street', 'address_city', 'address_zip'] as const
+
+const OLD_ELSEWHERE =
+  'These have texts of their own, which may still show the old details: <site>your site’s pages and footer</site>, ' +
+  '<search>its titles and search data</search>, <reviews>the Google review link</reviews>.'
+const elsewhere = {
+  site: <Link component={RouterLink} to="/manage/website/builder" />,
+  search: <Link component={RouterLink} to="/manager/website" />,
+  reviews: <Link component={RouterLink} to={settingsTabPath('reviews')} />,
+}
 
 interface Props {
   stored: CompanyProfile
@@ -21,12 +39,14 @@ interface Props {
 
 export function CompanyProfileForm({ stored, saving, isBusy }: Props) {
   const [shown, setShown] = useState(() => profileFormOf(stored))
+  const [isOldElsewhere, setIsOldElsewhere] = useState(false)
   const form = useForm({ defaultValues: shown })
   const { isDirty } = form.formState
   useUnsavedGuard(() => isDirty)
 
   function show(saved: CompanyProfile) {
     const values = profileFormOf(saved)
+    setIsOldElsewhere((wasOld) => wasOld || REPEATED.some((field) => shown[field] && shown[field] !== values[field]))
     setShown(values)
     form.reset(values)
   }
@@ -44,6 +64,12 @@ export function CompanyProfileForm({ stored, saving, isBusy }: Props) {
       <PayrollFields control={form.control} />
       <PaymentsSummary control={form.control} />
       <FailureAlert of={saving} fallback="Failed to save company profile." />
+      {isOldElsewhere && (
+        <Alert severity="info">
+          <TaggedText text={OLD_ELSEWHERE} tags={elsewhere} />
+          {isCanada(shown.country_code) && ' The CRA contact is under “Payroll Settings” above.'}
+        </Alert>
+      )}
       <Button type="submit" variant="contained" loading={isBusy} sx={{ alignSelf: 'start' }}>
         Save Company Profile
       </Button>

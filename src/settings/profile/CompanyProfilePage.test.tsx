@@ -62,6 +62,7 @@ test('a save leaves what a colleague has changed since, and says that a typed sl
   await user.click(screen.getByText('Save Company Profile'))
   await screen.findByText(/^Company profile saved, but not the new slug “.*-2”/)
   expect(backend.seen('PUT /admin/company-profile')[0]?.body).toMatchObject({ enable_stripe_payments: false })
+  expect(screen.getByText('your site’s pages and footer')).toHaveAttribute('href', '/manage/website/builder')
 })
 
 test('another address is taken only after a look at the links that end with the old one', async () => {

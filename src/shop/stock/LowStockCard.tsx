@@ -5,7 +5,7 @@ import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import { productLabel } from '../products/product'
 import { lowStockQuery } from './stockApi'
 
@@ -13,15 +13,12 @@ const LISTED = 5
 
 export const LowStockCard = () => (
   <Loaded query={useQuery(lowStockQuery)} what="low-stock alerts" rows={1} words="fixed">
-    {({ summary, items }) => (
+    {({ summary: { count = 0, out_of_stock_count: out = 0, low_stock_count: low = 0 } = {}, items }) => (
       <Card variant="outlined" sx={{ p: 1.5, display: 'grid', gap: 1.5 }}>
         <Row>
-          <StatusChip
-            color={summary?.count ? 'warning' : 'default'}
-            label={`Low-stock alerts: ${summary?.count ?? 0}`}
-          />
-          <StatusChip label={`Out of stock: ${summary?.out_of_stock_count ?? 0}`} />
-          <StatusChip color="warning" label={`Low stock: ${summary?.low_stock_count ?? 0}`} />
+          <StatusChip color={ifAny(count, 'warning')} label={`Low-stock alerts: ${count}`} />
+          <StatusChip color={ifAny(out, 'error')} label={`Out of stock: ${out}`} />
+          <StatusChip color={ifAny(low, 'warning')} label={`Low stock: ${low}`} />
         </Row>
         {items.length > 0 && (
           <AutoGrid component="ul" keepEmpty sx={{ m: 0, p: 0, px: 0.5, listStyle: 'none', rowGap: 1 }}>

@@ -14,42 +14,29 @@ function onClock(timestamp: string, zone: MaybeText): DateTime {
   return DateTime.fromISO(local ?? '', { setZone: true })
 }
 
-const DAY = { month: 'short', day: 'numeric' } as const
-const CLOCK = { hour: '2-digit', minute: '2-digit' } as const
-
-/**
- * A formatter that takes the timestamp and its record's `timezone`, without which it uses the viewer's. The pattern is for
- * English: other languages order the same parts in their own way.
- */
+/** A formatter that takes the timestamp and its record's `timezone`, without which it uses the viewer's. */
 const formatterOf =
-  (pattern: string, parts: Intl.DateTimeFormatOptions) =>
+  (pattern: string) =>
   (timestamp: MaybeText, zone?: MaybeText): string => {
     if (!timestamp) return NO_VALUE
     const local = onClock(timestamp, zone)
-    if (!local.isValid) return timestamp
-    const isEnglish = local.locale?.startsWith('en')
-    return isEnglish ? local.toFormat(pattern) : local.toLocaleString({ ...parts, calendar: 'gregory' })
+    return local.isValid ? local.toFormat(pattern) : timestamp
   }
 
 /** "Mar 5, 2025, 09:03:07 PM" */
-export const formatPunchTime = formatterOf('MMM d, yyyy, hh:mm:ss a', {
-  ...DAY,
-  year: 'numeric',
-  ...CLOCK,
-  second: '2-digit',
-})
+export const formatPunchTime = formatterOf('MMM d, yyyy, hh:mm:ss a')
 
 /** "Mar 5, 2025 21:03" */
-export const formatDatedPunchTime = formatterOf('LLL d, yyyy HH:mm', { ...DAY, year: 'numeric', ...CLOCK })
+export const formatDatedPunchTime = formatterOf('LLL d, yyyy HH:mm')
 
 /** "Mar 5, 21:03" */
-export const formatShortPunchTime = formatterOf('LLL d, HH:mm', { ...DAY, ...CLOCK })
+export const formatShortPunchTime = formatterOf('LLL d, HH:mm')
 
 /** "09:03 PM" */
-export const formatRosterTime = formatterOf('hh:mm a', CLOCK)
+export const formatRosterTime = formatterOf('hh:mm a')
 
 /** "09:03:07 PM" */
-export const formatRefreshTime = formatterOf('hh:mm:ss a', { ...CLOCK, second: '2-digit' })
+export const formatRefreshTime = formatterOf('hh:mm:ss a')
 
 export function scheduledWindowLabel({ scheduled_start, scheduled_end, timezone }: Partial<TimeEntry>): string {
   if (!scheduled_start && !scheduled_end) return 'Scheduled only'

@@ -1,6 +1,7 @@
 import { formatInZone, readTimestamp } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { normalizeHost } from '@/core/hosts/hosts'
+import { currentLanguage } from '@/core/i18n/currentLanguage'
 import { parseUrl } from '@/core/parseUrl'
 
 export const EXAMPLE_DOMAIN = 'example.com'
@@ -31,7 +32,7 @@ const DAY_AND_TIME = { month: 'short', day: 'numeric', hour: '2-digit', minute: 
 export function formatDomainTimestamp(value: Date | string | null | undefined, whenEmpty: string): string {
   if (!value) return whenEmpty
   const date = toDateOrNull(value)
-  return date ? formatInZone(date.toISOString(), resolveTimezone(), DAY_AND_TIME) : String(value)
+  return date ? formatInZone(date.toISOString(), resolveTimezone(), DAY_AND_TIME, currentLanguage()) : String(value)
 }
 
 /** "45s", "2m" or "2m 5s"; empty when there is nothing to wait for. */

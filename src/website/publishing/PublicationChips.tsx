@@ -1,12 +1,9 @@
-import { formatDateTime } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
+import { localizedTime } from '@/core/i18n/localizedTime'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { useTexts } from '@/core/i18n/useTexts'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
-
-/** A left-to-right mark: behind a Farsi label, the dot of "a.m." would jump to the other end of the date. */
-const KEEP_LAST_DOT = '\u200e'
 
 /** Whether the draft waits to be published, and when the site last was; of a site that is off line, that it is. */
 export function PublicationChips({ settings }: { settings?: SiteSettings }) {
@@ -18,7 +15,7 @@ export function PublicationChips({ settings }: { settings?: SiteSettings }) {
       {Boolean(settings?.has_unpublished_changes) && <StatusChip color="warning" label={labels.draftPending} />}
       {isOffline && <StatusChip color="warning" label={labels.unpublished} />}
       {!isOffline && publishedAt && readTimestamp(publishedAt) && (
-        <StatusChip label={`${labels.publishedAt} ${formatDateTime(publishedAt)}${KEEP_LAST_DOT}`} />
+        <StatusChip label={`${labels.publishedAt} ${localizedTime(publishedAt)}`} />
       )}
     </>
   )

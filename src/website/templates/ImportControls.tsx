@@ -1,4 +1,3 @@
-import Alert from '@mui/material/Alert'
 import Button, { type ButtonProps } from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
 import { useQuery } from '@tanstack/react-query'
@@ -14,16 +13,14 @@ interface OfImporter {
 }
 
 export function ImportButton({ importer, children, ...button }: OfImporter & ButtonProps) {
-  const { hasCompany, isCounting, isImporting } = importer
+  const { companyId, isImporting } = importer
   return (
     <Tooltip
       describeChild
-      title={
-        hasCompany ? 'Puts your site online with this template and opens the editor' : 'Sign in as a manager first'
-      }
+      title={companyId ? 'Puts your site online with this template and opens the editor' : 'Sign in as a manager first'}
     >
       <span style={{ display: 'inline-grid' }}>
-        <Button variant="contained" disabled={!hasCompany || isCounting || isImporting} {...button}>
+        <Button variant="contained" disabled={!companyId || isImporting} {...button}>
           {isImporting ? 'Importing…' : children}
         </Button>
       </span>
@@ -51,16 +48,16 @@ export function ImportQuestion({ importer }: OfImporter) {
   return (
     <ConfirmDialog
       open
-      title={`Replace ${profile?.name ? `the site of ${profile.name}` : 'your site'} with this template?`}
-      confirmLabel="Replace and publish"
+      title={`Put ${profile?.name ? `the site of ${profile.name}` : 'your site'} online with this template?`}
+      confirmLabel="Import and publish"
       busyLabel="Importing…"
       isDangerous
       isBusy={importer.isImporting}
       onConfirm={importer.confirm}
       onClose={importer.cancel}
     >
-      The pages, colors, menu and footer of your site are replaced by the template’s, and the site is published. If you
-      may want yours back, save a checkpoint in the visual builder first.
+      Visitors see the template’s pages at once, with its sample names and texts. They replace all pages, colors, menu
+      and footer that the site has. If you may want those back, save a checkpoint in the visual builder first.
     </ConfirmDialog>
   )
 }
@@ -69,23 +66,10 @@ export const ImportFailure = ({ importer }: OfImporter) => <FailureAlert of={imp
 
 const scrollIntoView = (card: HTMLElement | null) => card?.scrollIntoView({ block: 'nearest' })
 
-export function ImportStatus({ importer }: OfImporter) {
-  const { answer, error, openBuilder } = importer
-  if (!answer && !error) return null
-  const startEditing = (
-    <Button color="inherit" size="small" onClick={openBuilder} sx={{ textDecoration: 'underline' }}>
-      Start editing
-    </Button>
-  )
-  return (
+/** A success leads on to the builder, and is told there. */
+export const ImportStatus = ({ importer }: OfImporter) =>
+  importer.error && (
     <SectionCard title="Import Status" ref={scrollIntoView}>
       <ImportFailure importer={importer} />
-      {answer && (
-        <Alert severity="success" action={startEditing}>
-          Imported {answer.imported_pages ?? 0} pages. {answer.theme_applied && 'Theme applied. '}
-          {answer.is_live ? 'Your site is live.' : 'Your site is not live yet.'}
-        </Alert>
-      )}
     </SectionCard>
   )
-}

@@ -9,7 +9,7 @@ vi.mock('@/builder/WebsiteBuilderEntry', () => ({ WebsiteBuilderEntry: () => 'Th
 const PATH = '/manager/website/templates'
 const IMPORT = 'POST /api/website/templates/import'
 
-test('the version chosen in the preview is shown and imported, on an empty site without a question', async () => {
+test('the version chosen in the preview is shown and imported, on an empty site too after a question', async () => {
   const { user, backend } = await renderApp(PATH, { as: 'blank' })
   await user.click(await screen.findByLabelText('Preview Wellness Studio'))
   const dialog = within(screen.getByRole('dialog'))
@@ -20,6 +20,8 @@ test('the version chosen in the preview is shown and imported, on an empty site 
   expect(dialog.queryByText('Rituals')).toBeNull()
 
   await user.dblClick(dialog.getByText('Use this template'))
+  expect(backend.seen(IMPORT)).toEqual([])
+  await user.dblClick(await screen.findByText('Import and publish'))
   await screen.findByText('The builder')
   const key = 'wellness-studio'
   expect(backend.seen(IMPORT).map(({ body }) => body)).toEqual([
@@ -27,16 +29,10 @@ test('the version chosen in the preview is shown and imported, on an empty site 
   ])
 })
 
-test.each([
-  ['has pages', 'manager', false],
-  ['cannot be read', 'blank', true],
-])('a site that %s is asked about first, and a failure stays in the gallery', async (_what, as, listFails) => {
-  const { user, backend } = await renderApp(PATH, { as })
-  if (listFails) backend.failNext('GET /api/website/pages')
+test('a failed import stays in the gallery', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'manager' })
   await user.click(await screen.findByLabelText('Use Hair Salon'))
-  const confirm = await screen.findByText('Replace and publish')
-  expect(backend.seen(IMPORT)).toEqual([])
-
+  const confirm = await screen.findByText('Import and publish')
   backend.failNext(IMPORT, 500, { error: 'The disk is full.' })
   await user.click(confirm)
   expect(await screen.findByText('The disk is full.')).toBeVisible()
@@ -74,7 +70,7 @@ test('platform staff put an empty site online only after a question', async () =
     },
   })
   await user.click(await screen.findByLabelText('Use Hair Salon'))
-  await user.click(await screen.findByText('Replace and publish'))
+  await user.click(await screen.findByText('Import and publish'))
   await screen.findByText('The builder')
-  expect(backend.seen('GET /api/website/pages').length).toBeGreaterThan(0)
+  expect(backend.seen(IMPORT)).toHaveLength(1)
 })

@@ -3,6 +3,7 @@ import Divider from '@mui/material/Divider'
 import Link from '@mui/material/Link'
 import Typography from '@mui/material/Typography'
 import { Fact, Facts } from '@/core/ui/Facts'
+import { tappable } from '@/core/ui/tappable'
 import { type ClientPortalBooking, companyHref } from './clientBooking'
 
 /** Whom to ask about the booking. */
@@ -24,8 +25,8 @@ export function CompanyInfo({ booking }: { booking: ClientPortalBooking }) {
           )}
         </Fact>
         <Fact label="Address:">{company_address}</Fact>
-        <Fact label="Phone:">{company_phone}</Fact>
-        <Fact label="Email:">{company_email}</Fact>
+        <Fact label="Phone:">{tappable(company_phone)}</Fact>
+        <Fact label="Email:">{tappable(company_email)}</Fact>
       </Facts>
     </Box>
   )

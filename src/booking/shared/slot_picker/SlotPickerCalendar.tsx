@@ -7,16 +7,6 @@ import { createContext, use, useMemo } from 'react'
 import { formatLongDate } from '@/core/dates/zonedMoment'
 import { ACCENT, ON_ACCENT } from './calendarColors'
 
-/** The browser's language, for months of the common calendar whose weeks begin on Sunday, as far as the browser knows how. */
-function calendarLocale(): string {
-  try {
-    const options = { calendar: 'gregory', firstDayOfWeek: 'sun' } as Intl.LocaleOptions
-    return new Intl.Locale(navigator.language, options).toString()
-  } catch {
-    return 'en-US'
-  }
-}
-
 interface Props {
   /** "yyyy-MM-dd", like all days here. */
   date: string
@@ -40,7 +30,7 @@ export function SlotPickerCalendar({ date, today, freeDates, isFreeOnly = false,
   const chosen = useMemo(() => dayOf(date), [date])
   const days = useMemo(() => ({ today, freeDates }), [today, freeDates])
   return (
-    <LocalizationProvider dateAdapter={AdapterLuxon} adapterLocale={calendarLocale()}>
+    <LocalizationProvider dateAdapter={AdapterLuxon}>
       <Days value={days}>
         <DateCalendar
           {...calendar}

@@ -10,7 +10,6 @@ import { acceptedTypes, usableFiles } from '@/core/files/usableFiles'
 import type { CompanyId } from '@/core/http/requestParts'
 import { safeMediaUrl } from '@/core/safety/links'
 import { UNTIL_LEFT } from '../editing/pendingEdits'
-import { stopEventPropagation } from '../editing/stopEventPropagation'
 import { useDebouncedField } from '../editing/useDebouncedField'
 import { FieldCaption } from '../FieldCaption'
 import { framed } from '../FieldGroup'
@@ -93,7 +92,6 @@ export function MediaUploadField({
         fullWidth
         size="small"
         placeholder={kind.placeholder}
-        onKeyDown={stopEventPropagation}
         slotProps={{ htmlInput: { 'aria-label': `${label} URL`, dir: 'ltr', spellCheck: false } }}
       />
       {box.value.trim() ? <MediaPreview key={source} kind={kind} source={source} /> : <EmptyMediaPreview kind={kind} />}

@@ -30,6 +30,14 @@ test('a date of which a part is missing is not saved as none', async () => {
 
   await user.click(screen.getByRole('spinbutton', { name: 'Year' }))
   await user.keyboard('2027')
+  await user.click(screen.getByRole('spinbutton', { name: 'Month' }))
+  await user.keyboard('0231')
+  await user.click(screen.getByText('Save'))
+  expect(await screen.findByText(/^There is no such date/)).toBeVisible()
+  await user.click(screen.getByRole('spinbutton', { name: 'Day' }))
+  await user.keyboard('15')
+  await user.click(screen.getByRole('spinbutton', { name: 'Month' }))
+  await user.keyboard('01')
   // The browser's own field has no value either until "AM" or "PM" is chosen.
   const callback = screen.getByLabelText('Callback')
   const validity = vi.spyOn(callback as HTMLInputElement, 'validity', 'get')

@@ -8,7 +8,7 @@ import {
   type UseControllerProps,
   useController,
 } from 'react-hook-form'
-import { HALF_TYPED } from '../../dates/parseDateText'
+import { typedProblem } from '../../dates/parseDateText'
 
 /** Ties a field to one value of a `useForm`. */
 export interface Bound<Values extends FieldValues> {
@@ -32,7 +32,7 @@ const isBlank = (value: unknown) =>
 
 /** A date's field shows what is typed, and holds nothing until all of it is there: "01/15/yyyy" would be saved as no date. */
 export const halfTypedProblem = (value: unknown, input: HTMLInputElement | null) =>
-  !value && !input?.disabled && (input?.value || input?.validity?.badInput) ? HALF_TYPED : undefined
+  !value && !input?.disabled && (input?.value || input?.validity?.badInput) ? typedProblem(input?.value) : undefined
 
 /** Gives a control its value, its change handler and its error. `check` is the control's own rule, before the caller's. */
 export function useField<Values extends FieldValues, Name extends FieldPath<Values>, Rest extends object>(

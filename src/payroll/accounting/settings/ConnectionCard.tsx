@@ -2,9 +2,8 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import type { UseQueryResult } from '@tanstack/react-query'
-import { formatInZone } from '@/core/dates/formatInZone'
-import { resolveTimezone } from '@/core/dates/zones'
 import { UserError } from '@/core/http/errorMessage'
+import { localizedTime } from '@/core/i18n/localizedTime'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { browser } from '@/core/platform/browser'
@@ -76,9 +75,7 @@ export function ConnectionCard({ service, status }: Props) {
                 label={connected ? texts.connected : texts.notConnected}
               />
               <Typography sx={{ fontWeight: 600 }}>{org_name ?? company_name}</Typography>
-              {last_synced_at && (
-                <Muted>{fill(texts.lastSynced, { value: formatInZone(last_synced_at, resolveTimezone()) })}</Muted>
-              )}
+              {last_synced_at && <Muted>{fill(texts.lastSynced, { value: localizedTime(last_synced_at) })}</Muted>}
             </Row>
             {last_error && <Alert severity="warning">{last_error}</Alert>}
             {!connected && <Muted>{texts.connectNote}</Muted>}

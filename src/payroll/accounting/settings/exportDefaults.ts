@@ -1,4 +1,5 @@
-import { daysBetween, formatDate } from '@/core/dates/formatDate'
+import { daysBetween } from '@/core/dates/formatDate'
+import { localizedTime } from '@/core/i18n/localizedTime'
 import type { ExportDefaults } from '../accountingRecords'
 import { entryOf, type Reference } from './accountingService'
 
@@ -36,5 +37,5 @@ export function lockExportsWarning(
   if (!lockDate || allow_backdated_exports) return null
   const days = daysBetween(today, String(lockDate))
   if (Number.isNaN(days) || days > WARNING_DAYS) return null
-  return { severity: days < 0 ? 'error' : 'warning', date: formatDate(lockDate) } as const
+  return { severity: days < 0 ? 'error' : 'warning', date: localizedTime(lockDate) } as const
 }

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
+import { tappable } from '@/core/ui/tappable'
 import { EmbeddedFrame } from '../../kit/EmbeddedFrame'
 import { CardTitle } from '../../kit/headings'
 import { SectionContainer } from '../../kit/SectionContainer'
@@ -7,7 +8,7 @@ import { textAlign } from '../../kit/textAlign'
 import { htmlToPlainText } from '../../shared/richText'
 import { bodyColor, headingColor, pageCard } from '../parts/pageLook'
 import { SectionHeader } from '../parts/SectionHeader'
-import { mapAddress } from './mapAddress'
+import { mapAddress, mapOfPlace } from './mapAddress'
 
 interface Props {
   title?: unknown
@@ -24,7 +25,7 @@ export function ContactSection({ title, intro, email, phone, address, mapEmbedUr
   const lines = Object.entries({ Email: email, Phone: phone, Address: address })
     .map(([name, stored]) => ({ name, value: htmlToPlainText(stored) }))
     .filter(({ value }) => value)
-  const map = mapAddress(mapEmbedUrl)
+  const map = mapAddress(mapEmbedUrl) ?? mapOfPlace(htmlToPlainText(address))
   return (
     <SectionContainer maxWidth={maxWidth}>
       <SectionHeader title={title} text={intro} align={textAlign(titleAlign)} variant="h5" />
@@ -37,7 +38,7 @@ export function ContactSection({ title, intro, email, phone, address, mapEmbedUr
           </CardTitle>
           {lines.map(({ name, value }) => (
             <Typography key={name} sx={{ mt: 0.75 }}>
-              <strong>{name}:</strong> {value}
+              <strong>{name}:</strong> {tappable(value)}
             </Typography>
           ))}
         </Box>

@@ -6,9 +6,7 @@ import { SectionContainer } from '../../kit/SectionContainer'
 import { textAlign } from '../../kit/textAlign'
 import { bodyColor } from '../parts/pageLook'
 import { SectionHeader } from '../parts/SectionHeader'
-import { mapAddress } from './mapAddress'
-
-const MAP_HOST = 'https://maps.google.com'
+import { mapAddress, mapOfPlace } from './mapAddress'
 
 interface Props {
   provider?: unknown
@@ -25,8 +23,7 @@ interface Props {
 function shownMap({ provider, query, embedUrl }: Props): string | null {
   if (embedUrl) return mapAddress(embedUrl)
   const isKnown = !provider || String(provider).toLowerCase() === 'google'
-  if (!query || !isKnown) return null
-  return `${MAP_HOST}/maps?q=${encodeURIComponent(String(query))}&t=&z=15&ie=UTF8&iwloc=&output=embed`
+  return isKnown ? mapOfPlace(query) : null
 }
 
 export function MapEmbedSection(props: Props) {

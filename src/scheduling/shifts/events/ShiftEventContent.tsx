@@ -2,7 +2,7 @@ import type { EventDisplayInfo } from '@fullcalendar/react'
 import Avatar from '@mui/material/Avatar'
 import { useTheme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
-import { countOf } from '@/core/format'
+import { countOf, humanizeCode } from '@/core/format'
 import { safeMediaUrl } from '@/core/safety/links'
 import { timesOf } from '../../calendar/placedShift'
 import { paidLabel, problemsOf, type ShiftCalendarEvent, timeOffLabel, tooltipOf } from './shiftEvent'
@@ -20,7 +20,7 @@ const Tag = ({ tone, children }: { tone?: TagTone; children: ReactNode }) => (
 )
 
 const StatusTag = ({ item: { status } }: Props) => (
-  <Tag tone={STATUS_TONES[status] ?? 'warning'}>{status.toUpperCase()}</Tag>
+  <Tag tone={STATUS_TONES[status] ?? 'warning'}>{humanizeCode(status)}</Tag>
 )
 
 const Place = ({ item: { shift } }: Props) => shift.location && <div className="shift-place">{shift.location}</div>

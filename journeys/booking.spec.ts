@@ -93,7 +93,7 @@ test("on the tenant's own domain the whole road stays there", async ({ page, bas
   await checkOut(page, email, 'Pay & Book')
   await page.getByRole('button', { name: /^Pay CA/ }).click()
   await expect(page.getByRole('heading', { name: 'Order confirmed' })).toBeVisible()
-  await expect(page).toHaveURL(new RegExp(`^${home}/checkout/return\\?`))
+  await expect(page).toHaveURL(`${home}/checkout/return`)
 
   const booked = await newestMail(page, email, 'your booking')
   const { search, pathname } = new URL(linkOf(booked, 'See your booking'))

@@ -68,7 +68,7 @@ test('back from the payment page everything is there, and paying again charges o
   await expect(page.getByText('Due today')).toBeVisible()
   const third = sessionOf(page)
   await page.getByRole('button', { name: /^Pay CA/ }).click()
-  await expect(page).toHaveURL(new RegExp(`${SITE}/checkout/return\\?session_id=${third}`))
+  await expect(page).toHaveURL(/\/checkout\/return$/)
   expect(await statusOf(page, third)).toMatchObject({ paid: true })
   for (const given of [first, second]) expect(await statusOf(page, given)).toMatchObject({ paid: false })
 })
@@ -91,7 +91,7 @@ test('the way back from the payment page is lost, and nothing is charged twice',
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible()
   await page.goto(`${SITE}/checkout`)
   await page.getByRole('button', { name: 'Pay & Book' }).click()
-  await expect(page).toHaveURL(new RegExp(`/checkout/return\\?session_id=${session}`))
+  await expect(page).toHaveURL(/\/checkout\/return$/)
 })
 
 test('a product is bought by keyboard alone', async ({ page }) => {

@@ -123,7 +123,6 @@ test('a payment whose way back was lost is not asked for again while the back en
   await page.goto(`${SITE}/checkout`)
   await introduce(page)
   await openPaymentPage(page)
-  const session = sessionOf(page)
   await page.request.post(page.url(), { form: { action: 'pay' }, maxRedirects: 0 })
   await page.goBack()
 
@@ -138,7 +137,7 @@ test('a payment whose way back was lost is not asked for again while the back en
   }
   await page.unroute('**/checkout/cancel')
   await button(page, 'Pay & Book').click()
-  await expect(page).toHaveURL(new RegExp(`/checkout/return\\?session_id=${session}`))
+  await expect(page).toHaveURL(/\/checkout\/return$/)
 })
 
 for (const [weeks, when] of [

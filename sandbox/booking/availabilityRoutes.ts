@@ -30,11 +30,19 @@ export function availabilityRoutes(app: Hono, backend: Backend) {
     }
   }
 
+  /** The appointment that gets another time. */
+  function movingOne(context: Context) {
+    const { appointment_id, token } = context.req.query()
+    if (!appointment_id) return undefined
+    const booking = ofTenant(context, store.table('bookings').get(appointment_id))
+    return booking.token === token ? booking : refuse(404, 'Not found')
+  }
+
   function day(context: Context, providerId: string | undefined) {
     const { service_id, date = '' } = context.req.query()
     const service = serviceOf(context, service_id)
     const provider = providerOf(context, providerId)
-    const { slots, booked } = providerDay(service, provider, date, heldTimes(context, provider))
+    const { slots, booked } = providerDay(service, provider, date, heldTimes(context, provider), movingOne(context))
     const service_duration = asGivenBy(service, provider).duration
     return context.json({ slots, booked, service_duration } satisfies AvailabilityAnswer)
   }

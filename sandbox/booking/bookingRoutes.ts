@@ -130,6 +130,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       tz: when.timezone,
       status: booking.status,
       payment_status: booking.payment_status,
+      amount_paid: booking.paid,
       paid_via: booking.client_package_id ? 'package' : null,
       base_price: service?.base_price,
       pricing: { subtotal: price, discount, total: totalOf(booking) },

@@ -5,6 +5,7 @@ import type { Backend } from '../core/backend'
 import type { OfTenant } from '../core/store'
 import { dayOf, daysLater, iso, minutes, wallClock, type ZoneDay, zoneDay } from '../core/zoneDay'
 import { calendarBusyTimes } from '../settings/calendarData'
+import type { Booking } from './bookings'
 import { type AvailabilitySlot, coversDate } from './schedule'
 import { asGivenBy, serviceGiven } from './serviceTerms'
 import type { StaffMember } from './staff'
@@ -48,13 +49,14 @@ export function calendar(backend: Backend) {
   const serviceOf = (id: number) => store.table('services').get(id)
   const classOf = (id: number) => (serviceOf(id)?.booking_mode === 'group' ? id : undefined)
 
+  const addonMinutes = (addonIds: number[]) =>
+    addonIds.reduce((total, id) => total + (store.table('service_addons').get(id)?.duration ?? 0), 0)
+
   /** When an appointment takes place, and until when its provider is then busy. */
   function span(wanted: Pick<WantedAppointment, 'service_id' | 'provider_id' | 'start' | 'addon_ids'>) {
     const service = serviceGiven(backend, wanted)
-    const extras = wanted.addon_ids.map((id) => store.table('service_addons').get(id)?.duration ?? 0)
-    const length = extras.reduce((total, extra) => total + extra, service?.duration ?? 0)
     const start = Date.parse(wanted.start)
-    const end = start + minutes(length)
+    const end = start + minutes((service?.duration ?? 0) + addonMinutes(wanted.addon_ids))
     return { start, end, busyUntil: end + minutes(service?.cooling_time ?? 0) }
   }
 
@@ -184,12 +186,19 @@ export function calendar(backend: Backend) {
 
   const isAhead = (start: number) => start > now().toMillis()
 
-  /** A provider's free times on one day, and the ranges that are taken. */
-  function providerDay(listed: StoredService, provider: StaffMember, date: string, held: WantedAppointment[] = []) {
-    const service = asGivenBy(listed, provider)
+  /** A provider's free times on one day, and the ranges that are taken; for an appointment that moves, those of its length. */
+  function providerDay(
+    listed: StoredService,
+    provider: StaffMember,
+    date: string,
+    held: WantedAppointment[] = [],
+    moving?: Booking,
+  ) {
+    const given = asGivenBy(listed, provider)
+    const service = { ...given, duration: given.duration + addonMinutes(moving?.addon_ids ?? []) }
     if (!/^\d{4}-\d\d-\d\d$/.test(date) || !provider.service_ids.includes(service.id)) return { slots: [], booked: [] }
     const day = zoneDay(date, zoneOf(provider))
-    const busy = busyTimes(provider, day.start, day.end)
+    const busy = busyTimes(provider, day.start, day.end, moving?.id)
     const own = held.map((wanted) => asBusy(wanted, 'basket'))
     const slots = startsOn(service, provider, day)
       .filter(isAhead)

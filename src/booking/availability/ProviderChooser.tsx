@@ -51,7 +51,7 @@ export function ProviderChooser({ time, zone, serviceName, priceOf, onChoose, is
               secondary={
                 <>
                   <bdi>
-                    {[`${moment?.time} • ${serviceName}`, providerSeatsText(provider)].filter(Boolean).join(' • ')}
+                    {[`${moment?.clock} • ${serviceName}`, providerSeatsText(provider)].filter(Boolean).join(' • ')}
                   </bdi>
                   <br />
                   {priceOf?.(provider.id)}

@@ -42,9 +42,11 @@ test.each([
   expect(readAvailability({ slots, booked }, 60)[0]?.type).toBe(type)
 })
 
-test('a time that chosen add-ons would draw out into a busy range is taken', () => {
+test('a time that chosen add-ons would draw out into a busy range is taken, and one beyond the working hours is none', () => {
   const answer = { slots: [at('10:00', '10:30')], booked: [at('10:45', '11:00')] }
   expect([15, 20].map((minutes) => readAvailability(answer, 60, minutes)[0]?.type)).toEqual([undefined, 'booked'])
+  const evening = { slots: [at('16:00', '17:00'), at('16:30', '17:30'), at('17:00', '18:00')] }
+  expect(readAvailability(evening, 60, 30)).toEqual(evening.slots.slice(0, 2))
 })
 
 test('busy ranges are taken times of their own, each once', () => {
@@ -56,23 +58,37 @@ test('busy ranges are taken times of their own, each once', () => {
   ])
 })
 
-test('the back end learns what the visitor holds and keeps with the provider on that day', async () => {
-  const requests = recordRequests(() => ({ status: 200, data: { slots: [at('10:00')] } }))
-  addServiceToCart('acme', serviceLine({ addon_ids: [], addons: [{ id: 3, name: 'Wash' }], is_kept: true }))
-  addServiceToCart('acme', serviceLine({ id: 'gives way to the time that is being chosen', start_time: '11:00' }))
-  addServiceToCart('acme', serviceLine({ id: 'other provider', artist_id: 8 }))
-  addServiceToCart('acme', serviceLine({ id: 'moving', start_time: '14:00', is_kept: true }))
-  await loadProviderSlots({ ...question, departmentId: 2, lineId: 'moving' })
-  const [path, query] = requests[0]?.line.split('?') ?? []
-  const { cart, timezone, ...params } = Object.fromEntries(new URLSearchParams(query))
-  expect([path, params]).toEqual([
-    'GET /public/acme/availability',
-    { artist_id: '7', service_id: '12', date: '2026-03-04', explicit_only: '1', respect_rows: '1', department_id: '2' },
-  ])
-  expect(JSON.parse(cart ?? '')).toEqual([
-    { artist_id: 7, service_id: 12, date: '2026-03-04', start_time: '09:30', addon_ids: [3] },
-  ])
-})
+test.each([
+  ['a service that stands in the basket already', undefined, ['09:30', '14:00']],
+  ['a line of the basket', 'moving', ['09:30', '11:00']],
+])(
+  'the back end learns what the visitor holds and keeps that day while choosing a time for %s',
+  async (_, lineId, kept) => {
+    const requests = recordRequests(() => ({ status: 200, data: { slots: [at('10:00')] } }))
+    addServiceToCart('acme', serviceLine({ addon_ids: [], addons: [{ id: 3, name: 'Wash' }], is_kept: true }))
+    addServiceToCart('acme', serviceLine({ id: 'may give way', start_time: '11:00' }))
+    addServiceToCart('acme', serviceLine({ id: 'other provider', artist_id: 8 }))
+    addServiceToCart('acme', serviceLine({ id: 'moving', start_time: '14:00', is_kept: true }))
+    await loadProviderSlots({ ...question, departmentId: 2, lineId })
+    const [path, query] = requests[0]?.line.split('?') ?? []
+    const { cart, timezone, ...params } = Object.fromEntries(new URLSearchParams(query))
+    expect([path, params]).toEqual([
+      'GET /public/acme/availability',
+      {
+        artist_id: '7',
+        service_id: '12',
+        date: '2026-03-04',
+        explicit_only: '1',
+        respect_rows: '1',
+        department_id: '2',
+      },
+    ])
+    const held = { artist_id: 7, service_id: 12, date: '2026-03-04' }
+    expect(JSON.parse(cart ?? '')).toEqual(
+      kept.map((start_time, index) => ({ ...held, start_time, addon_ids: index ? [] : [3] })),
+    )
+  },
+)
 
 test.each([
   [
@@ -98,6 +114,7 @@ const providers = [
   { id: 7, full_name: 'Ada' },
   { id: 8, full_name: 'Ben' },
 ]
+const place = { slug: 'acme', serviceId: 12, departmentId: '' }
 const embed = { isEmbed: false, primary: '', text: '' }
 
 function Page() {
@@ -117,7 +134,7 @@ function Page() {
         time={time}
         zone={day.zone}
         serviceName="Massage"
-        onChoose={(...choice) => setAddress(bookingAddress({ slug: 'acme', serviceId: 12, embed }, ...choice))}
+        onChoose={(...choice) => setAddress(bookingAddress(place, embed, ...choice))}
       />
       <output>{address}</output>
     </>
@@ -144,7 +161,7 @@ test('a visitor picks a time and then who performs the service', async () => {
   await user.click(await timeButton('10:00.AM • 2'))
   expect(screen.getByText('1 provider available')).toBeVisible()
   expect(screen.getByRole('button', { name: 'Select Ada' })).toBeDisabled()
-  expect(screen.getAllByText('10:00 • Massage')).toHaveLength(2)
+  expect(screen.getAllByText(/^10:00.AM • Massage$/)).toHaveLength(2)
   await user.click(screen.getByRole('button', { name: 'Select Ben' }))
   expect(screen.getByRole('status')).toHaveTextContent(
     '/acme/book?employee_id=8&service_id=12&date=2026-03-09&start_time=10%3A00&timezone=America%2FToronto',

@@ -131,3 +131,9 @@ export function momentOf({ start_utc, providers }: MergedTimeSlot, zone: string)
   const told = providers.find(({ timezone, date, start_time }) => timezone === zone && date && start_time)
   return appointmentMoment({ start_utc, timezone: zone, date: told?.date, start_time: told?.start_time })
 }
+
+/** The start as it is booked: on the clock of the one who gives the service. */
+export function slotOf(time: MergedTimeSlot, { timezone }: TimeProvider) {
+  const moment = momentOf(time, timezone || 'UTC')
+  return moment && { date: moment.date, start_time: moment.time, timezone: moment.zone }
+}

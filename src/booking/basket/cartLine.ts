@@ -54,7 +54,7 @@ export interface ServiceLine extends AnyLine {
   tip_amount: number
   /** The choice in the booking wizard that the line comes from; the wizard's entries in the history name it too. */
   choice_id?: string
-  /** The client went on from it to add another service: a new time does not take its place. */
+  /** The client went on from it to add another service: its time is not free for that one. */
   is_kept?: boolean
   /** When the time began to be held for the client. */
   hold_started_at?: string
@@ -97,12 +97,6 @@ export const isProductLine = (line: CartLine): line is ProductLine => line.type 
 /** Something that is picked up or sent. */
 export const isDeliveredLine = (line: CartLine): line is ProductLine => isProductLine(line) && !line.is_digital
 export const isPackageLine = (line: CartLine): line is PackageLine => line.type === 'package'
-
-/** Whoever comes back for another time has one appointment, whoever gives it, unless the first is to be kept. */
-export const givesWayTo =
-  (serviceId: number | string) =>
-  ({ service_id, is_kept }: ServiceLine) =>
-    String(service_id) === String(serviceId) && !is_kept
 
 /** A whole number of at least 1, whatever was typed or stored. */
 export function wholeQuantity(value: unknown): number {

@@ -1,8 +1,10 @@
 import { Navigate, useLocation } from 'react-router'
+import { appendQueryParams } from '@/core/session/landing'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { useCampaignCoupon } from '@/public_site/shared/useCampaignCoupon'
 import { SiteFrame } from '../common/SiteFrame'
+import { chosenBefore } from '../common/serviceAddress'
 import { PublicServicesCatalog } from './PublicServicesCatalog'
 
 /** The tenant's services: on its own domain and embedded a page of its own, elsewhere one of the tenant's site. */
@@ -14,7 +16,8 @@ export function PublicServicesPage({ slugOverride }: { slugOverride?: string }) 
   const isModalView = isEmbedded && query.get('mode') === 'modal'
   const { basePath } = siteAddress(slug)
 
-  if (!isEmbedded && basePath) return <Navigate replace to={`${basePath}?page=services-classic`} />
+  if (!isEmbedded && basePath)
+    return <Navigate replace to={appendQueryParams(basePath, { page: 'services-classic', ...chosenBefore() })} />
   return (
     <SiteFrame slug={slug} isFullWidth={isModalView}>
       <PublicServicesCatalog

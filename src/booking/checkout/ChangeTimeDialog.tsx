@@ -10,7 +10,7 @@ import { useEffect, useRef, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { type MergedTimeSlot, momentOf, type TimeProvider } from '../availability/mergedTimes'
+import { type MergedTimeSlot, slotOf, type TimeProvider } from '../availability/mergedTimes'
 import { ProviderChooser } from '../availability/ProviderChooser'
 import { TimeButtons } from '../availability/TimeButtons'
 import { useDayTimes } from '../availability/useDayTimes'
@@ -51,9 +51,8 @@ export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
   }, [time])
 
   async function choose(chosen: MergedTimeSlot, provider: TimeProvider) {
-    const moment = momentOf(chosen, provider.timezone || 'UTC')
-    if (!moment) return
-    const slot = { date: moment.date, start_time: moment.time, timezone: moment.zone }
+    const slot = slotOf(chosen, provider)
+    if (!slot) return
     const own = await queries.fetchQuery(providerServicesQuery(slug, provider.id)).catch(() => undefined)
     onChoose(movedServiceLine(line, serviceCartLine(asGivenBy(service, own), provider, slot)))
   }

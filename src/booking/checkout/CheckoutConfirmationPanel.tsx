@@ -6,10 +6,12 @@ import Typography from '@mui/material/Typography'
 import { useEffect, useRef } from 'react'
 import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
+import { formatMoney } from '@/core/money/formatMoney'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { appointmentMoment } from '@/services/shared/bookingTimes'
 import { StillInBasket } from '../basket/StillInBasket'
 import { spanText } from '../common/spanText'
+import { Amount } from './Amount'
 import type { ServiceResult } from './sending/directBooking'
 import type { CheckoutConfirmation } from './sending/submitCheckout'
 
@@ -23,12 +25,14 @@ function timeText({ start_local, end_local, date, start_time, timezone }: Servic
 /** Stands in place of the checkout once appointments have been booked without a payment page. */
 export function CheckoutConfirmationPanel({
   slug,
+  currency,
   confirmation,
 }: {
   slug: string
+  currency: string
   confirmation: CheckoutConfirmation
 }) {
-  const { customer, serviceResults } = confirmation
+  const { customer, serviceResults, total } = confirmation
   const { basePath, homeHref } = siteAddress(slug)
   const embed = embedQuery(useLocation().search)
   const title = useRef<HTMLHeadingElement>(null)
@@ -67,6 +71,11 @@ export function CheckoutConfirmationPanel({
               )
             })}
           </Box>
+          {total > 0 && (
+            <Amount label="To be paid at the appointments" sx={{ mt: 1.5, fontWeight: 600 }}>
+              {formatMoney(total, currency)}
+            </Amount>
+          )}
         </>
       )}
       <Typography sx={{ my: 3 }}>

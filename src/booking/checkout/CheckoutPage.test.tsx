@@ -109,6 +109,7 @@ describe.each([
       expect([openCheckouts(backend).length, bookings(backend).length]).toEqual([1, 0])
     } else {
       expect(await screen.findByRole('heading', { name: 'Order confirmed' })).toHaveFocus()
+      expect(document.body).toHaveTextContent(/To be paid at the appointmentsCA\$110\.00/)
       expect([bookings(backend).length, readCart(SLUG)]).toEqual([1, []])
     }
   })

@@ -96,7 +96,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
         isAnswer: false,
       }),
   })
-  if (confirmation) return <CheckoutConfirmationPanel slug={slug} confirmation={confirmation} />
+  if (confirmation) return <CheckoutConfirmationPanel slug={slug} currency={currency} confirmation={confirmation} />
 
   const hasProducts = lines.some(isProductLine)
   const isDelivered = lines.some(isDeliveredLine)

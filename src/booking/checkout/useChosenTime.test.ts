@@ -21,8 +21,15 @@ const take = (start: string, choice: WizardChoice = wizard()) =>
   renderHook(() => useChosenTime('acme', { ...choice, slot: slot(start) }, { onRefused: refuse }))
 const refuse = vi.fn()
 
+async function answer(isWanted: boolean) {
+  const question = await vi.waitUntil(openQuestion.get)
+  await act(async () => question.answer(isWanted))
+  return question.text
+}
+const keepAll = () => updateCart('acme', (lines) => lines.map((line) => ({ ...line, is_kept: true })))
+
 test('a changed choice takes the place of the one before, with what was chosen beside it, and of no other', () => {
-  persistCart('acme', [serviceLine({ id: 'other', start_time: '08:00', is_kept: true })])
+  persistCart('acme', [serviceLine({ id: 'other', service_id: 13, start_time: '08:00' })])
   const choice = wizard()
   take('09:30', choice)
   updateCart('acme', (lines) =>
@@ -34,24 +41,34 @@ test('a changed choice takes the place of the one before, with what was chosen b
   expect(refuse).not.toHaveBeenCalled()
 })
 
-test('who comes back for another time has one appointment; who went on to add another one has both', () => {
+test('who comes back for another time says whether it is a second one, also after adding another service', async () => {
   take('09:30')
   take('11:00', { ...wizard(), artist: { id: 8, full_name: 'Grace' } })
+  expect(times(), 'until it is answered').toEqual(['09:30'])
+  await answer(false)
   expect(readCart('acme')).toMatchObject([{ start_time: '11:00', artist_name: 'Grace' }])
-  updateCart('acme', (lines) => lines.map((line) => ({ ...line, is_kept: true })))
+  keepAll()
   take('14:00')
+  await answer(true)
   take('15:00')
+  expect(await answer(false)).toMatch(/ at 2:00.PM/)
   expect(times()).toEqual(['11:00', '15:00'])
+})
+
+test('who leaves the checkout instead of answering has what they had', async () => {
+  take('09:30')
+  take('11:00').unmount()
+  await answer(true)
+  expect(times()).toEqual(['09:30'])
 })
 
 test('who comes back through the site for somebody else keeps both appointments', async () => {
   take('09:30', { ...wizard(), choiceId: 'mother' })
   updateCart('acme', (lines) => lines.map((line) => ({ ...line, hold_started_at: '2026-03-01T10:00:00Z' })))
   take('09:30', { ...wizard(), choiceId: 'child', artist: { id: 8, full_name: 'Grace' } })
-  expect(openQuestion.get()?.text).toBe(
+  expect(await answer(true)).toBe(
     'You had already chosen Massage with Ada, Wednesday, Mar 4, 2026 at 9:30 AM (America/Toronto).',
   )
-  await act(async () => openQuestion.get()?.answer(true))
   const names = () => readCart('acme').map((line) => isServiceLine(line) && line.artist_name)
   expect(names()).toEqual(['Ada', 'Grace'])
   expect(readCart('acme')[0], 'held anew').not.toHaveProperty('hold_started_at')
@@ -60,7 +77,9 @@ test('who comes back through the site for somebody else keeps both appointments'
   expect([names(), openQuestion.get()]).toEqual([['Ada', 'Grace'], null])
 })
 
-test('two people have the same time, with two providers or in one class', () => {
+test('two people have the same time, with two providers or in one class', async () => {
+  const slots = [{ ...slot('09:30'), mode: 'group' }]
+  vi.spyOn(apiClient, 'get').mockResolvedValue({ data: { slots } } as never)
   const choices = [
     { ...wizard(), choiceId: 'mother' },
     { ...wizard(), choiceId: 'father', artist: { id: 8, full_name: 'Grace' } },
@@ -68,7 +87,8 @@ test('two people have the same time, with two providers or in one class', () => 
   ]
   for (const choice of choices) {
     take('09:30', choice)
-    updateCart('acme', (lines) => lines.map((line) => ({ ...line, is_kept: true })))
+    if (choice !== choices[0]) await answer(true)
+    keepAll()
   }
   for (const choice of choices) take('09:30', { ...choice, ...wizard(), artist: choice.artist })
   expect(readCart('acme').map((line) => isServiceLine(line) && line.artist_name)).toEqual(['Ada', 'Grace', 'Ada'])

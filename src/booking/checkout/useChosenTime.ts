@@ -2,14 +2,13 @@ import { type RefObject, useEffect, useEffectEvent } from 'react'
 import { ask } from '@/core/ui/ask'
 import {
   type ChosenTime,
-  givesWayTo,
   isProductLine,
   isServiceLine,
   type ServiceLine,
   serviceCartLine,
   withFreeId,
 } from '../basket/cartLine'
-import { addServiceToCart, readCart, updateCart, useCart, wasBought } from '../basket/cartStore'
+import { addServiceToCart, readCart, useCart, wasBought } from '../basket/cartStore'
 import { appointmentTime } from '../basket/lineTexts'
 import { loadProviderSlots } from '../shared/providerSlots'
 import type { PublicProvider, PublicService } from '../shared/publicService'
@@ -54,36 +53,42 @@ export function useChosenTime(
   { onAdded, onRefused, onBought }: Listeners,
 ) {
   const isBlocked = !useCart(slug).every(isServiceLine)
-  const add = useEffectEvent(async () => {
+  const add = useEffectEvent(async (left: AbortSignal) => {
     if (!service || !slot) return
     if (choiceId && wasBought(choiceId)) return onBought?.()
     const lines = readCart(slug)
     const services = lines.filter(isServiceLine)
-    const others = services.filter(({ is_kept, choice_id }) => is_kept && choice_id !== choiceId)
-    const chosen = withFreeId({ ...serviceCartLine(service, artist, slot), choice_id: choiceId }, others)
-    // The checkout itself has moved it to another time, after somebody else took the chosen one.
-    if (choiceId && services.some(({ id, choice_id }) => choice_id === choiceId && id !== chosen.id)) return
+    const wanted = { ...serviceCartLine(service, artist, slot), choice_id: choiceId }
     const own = services.find(({ id, choice_id }) => id === addedLine?.current || (choiceId && choice_id === choiceId))
-    const replaced = own ?? services.findLast(givesWayTo(chosen.service_id))
-    const earlier = services.find(({ id }) => id === chosen.id) ?? replaced
-    const line = earlier?.service_id === chosen.service_id ? movedServiceLine(earlier, chosen) : chosen
+    const earlier =
+      own ??
+      services.find(({ id }) => id === wanted.id) ??
+      services.findLast(({ service_id }) => service_id === wanted.service_id)
+    // Whoever comes back through the site wants another time, or one for somebody else.
+    const isSame = earlier?.id === wanted.id && earlier.artist_id === wanted.artist_id
+    const isSecond = earlier && !own && (!isSame || (await isClass(slug, wanted))) && (await isSecondWanted(earlier))
+    if (left.aborted) return
+    // Its time may have run out before the question was answered.
+    if (isSecond) addServiceToCart(slug, { ...earlier, is_kept: true, hold_started_at: undefined })
+    const replaced = isSecond ? undefined : earlier
+    const others = readCart(slug).filter(({ id }) => id !== replaced?.id)
+    const chosen = withFreeId(wanted, others)
+    // The checkout itself has moved it to another time, after somebody else took the chosen one.
+    if (choiceId && own?.choice_id === choiceId && own.id !== chosen.id) return
+    const line = replaced?.service_id === chosen.service_id ? movedServiceLine(replaced, chosen) : chosen
     try {
-      addServiceToCart(slug, { ...line, choice_id: choiceId }, replaced?.id)
+      addServiceToCart(slug, { ...line, choice_id: choiceId, is_kept: own?.is_kept }, replaced?.id)
       if (addedLine) addedLine.current = chosen.id
       onAdded?.()
     } catch {
       const other = lines.some(isProductLine) ? 'product' : 'package'
-      return onRefused(`Please complete or clear your ${other} purchase before booking a service.`)
+      onRefused(`Please complete or clear your ${other} purchase before booking a service.`)
     }
-    // Whoever comes back through the site wants another time, or one for somebody else.
-    const isSame = replaced?.id === chosen.id && replaced.artist_id === chosen.artist_id
-    if (own || !replaced || (isSame && !(await isClass(slug, chosen))) || !(await isSecondWanted(replaced))) return
-    const second = withFreeId(chosen, [replaced])
-    // Its time may have run out before the question was answered.
-    const first = { ...replaced, is_kept: true, hold_started_at: undefined }
-    updateCart(slug, (lines) => [...lines.filter(({ id }) => id !== chosen.id), first, second])
-    if (addedLine) addedLine.current = second.id
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is taken up once
-  useEffect(() => void add(), [slug, service?.id, artist?.id, slot?.date, slot?.start_time, isBlocked])
+  useEffect(() => {
+    const leaving = new AbortController()
+    void add(leaving.signal)
+    return () => leaving.abort()
+  }, [slug, service?.id, artist?.id, slot?.date, slot?.start_time, isBlocked])
 }

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import type { ClientPackage } from '../checkout/clientPackages'
+import { canChange } from '../common/canChange'
 import { averageRating } from '../reviews/reviews'
 import { type ClientPortalBooking, companyHref, nextBooking, shownTimes } from './bookings/clientBooking'
 import { roleFromToken } from './clientRole'
@@ -38,6 +39,15 @@ test.each([
   ['one whose provider is unavailable', [at(1, '2026-03-03T10:00:00Z', 'unavailable')], 1],
   ['the later in the list of two at once', [at(1, '2026-03-03T10:00:00Z'), at(2, '2026-03-03T10:00:00Z')], 2],
 ])('the next booking can be %s', (_which, bookings, id) => expect(nextBooking(bookings, now)?.id).toBe(id))
+
+test.each([
+  ['booked', true],
+  ['completed', false],
+  ['no_show', false],
+  ['unavailable', false],
+  ['Canceled', false],
+  [undefined, true],
+])('a booking with the status %s can be changed: %s', (status, can) => expect(canChange({ status })).toBe(can))
 
 test('a booking is shown on its own clock, and texts that are no dates as they are', () => {
   const booking = { id: 1, date: '2026-03-03', local_date: '2026-03-02', local_start_time: '19:30', end_time: 'late' }

@@ -1,7 +1,6 @@
 import Alert from '@mui/material/Alert'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useSearchParams } from 'react-router'
 import { currencyFromRecord } from '@/core/money/currency'
 import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -14,6 +13,7 @@ import { isSeveral } from './linkedVisit'
 import { OrderOutcome } from './OrderOutcome'
 import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
 import { useCheckoutReturn } from './useCheckoutReturn'
+import { useReturnedSession } from './useReturnedSession'
 import { VisitOutcome } from './VisitOutcome'
 import { VisitsOutcome } from './VisitsOutcome'
 import { Waiting } from './Waiting'
@@ -21,8 +21,7 @@ import { Waiting } from './Waiting'
 /** What has come of a booking or a purchase: after it, from its e-mail, and on the way back from the payment page. */
 export function BookingConfirmationPage({ slugOverride }: { slugOverride?: string }) {
   const link = useAppointmentLink(slugOverride)
-  const [query] = useSearchParams()
-  const named = query.get('session_id') || query.get('sid') || ''
+  const named = useReturnedSession()
   return (
     <LinkedPage slug={link.slug} title="Your booking">
       <Confirmation key={[link.slug, link.bookingId, link.token, named].join(' ')} link={link} named={named} />
@@ -30,7 +29,7 @@ export function BookingConfirmationPage({ slugOverride }: { slugOverride?: strin
   )
 }
 
-/** `named` is the payment page's session that the address names, if it does. */
+/** `named` is the payment page's session that the address names, or has named. */
 function Confirmation({ link, named }: { link: AppointmentLink; named: string }) {
   const { slug, bookingId } = link
   const hasBooking = isCompleteLink(link)

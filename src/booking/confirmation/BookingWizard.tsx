@@ -100,7 +100,6 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
           artistId={provider.id}
           departmentId={new URLSearchParams(search).get('department_id') ?? ''}
           price={service.base_price ?? undefined}
-          earlier={slot}
           onSlotSelect={chooseTime}
         />
       )

@@ -23,7 +23,7 @@ import { useWayBack } from '../common/useWayBack'
 import { newVisit, providerSlotsQuery } from '../shared/providerSlots'
 import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
 import { SlotPickerChips } from '../shared/slot_picker/SlotPickerChips'
-import { isSlotBookable } from '../shared/slot_picker/slotRules'
+import { isSlotBookable, type PublicAvailabilitySlot } from '../shared/slot_picker/slotRules'
 import { type AppointmentLink, appointmentLinkApi } from './appointmentLinkApi'
 import { LinkedPage } from './LinkedPage'
 import { type LinkedVisit, linkedVisit, startText } from './linkedVisit'
@@ -77,10 +77,14 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
   const [isIncomplete, setIsIncomplete] = useState(false)
   const [visitOfPage] = useState(newVisit)
   const day = useQuery({
-    ...providerSlotsQuery(visitOfPage, { slug, serviceId, providerId, date }),
+    ...providerSlotsQuery(visitOfPage, {
+      ...{ slug, serviceId, providerId, date },
+      moving: { appointment_id: bookingId, token },
+    }),
     enabled: Boolean(serviceId && providerId),
   })
   const slots = (day.data ?? []).filter(isSlotBookable)
+  const isOwn = ({ start_time }: PublicAvailabilitySlot) => date === visit.date && start_time === visit.time
   const chosen = slots.find(({ start_time }) => start_time === time)?.start_time
   const zone = slots.find(({ timezone }) => timezone)?.timezone ?? shown.zone
 
@@ -132,7 +136,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
         <Typography variant="body2">Times are shown in {zone}.</Typography>
         {day.isLoading && <LoadingRows label="Loading available times" rows={2} />}
         <FailureAlert of={day} fallback="Unable to load availability." onRetry={day.refetch} />
-        {!day.isLoading && !day.error && !slots.length && (
+        {!day.isLoading && !day.error && slots.every(isOwn) && (
           <>
             <Alert severity="info">No free slots for this day.</Alert>
             <CallButton phone={visit.phone} />
@@ -141,7 +145,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
         <SlotPickerChips
           slots={slots}
           chosen={chosen ?? ''}
-          isOwn={({ start_time }) => date === visit.date && start_time === visit.time}
+          isOwn={isOwn}
           onChoose={(start) => {
             setTime(start)
             setIsIncomplete(false)

@@ -8,6 +8,7 @@ import { embedQuery, useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import { canChange } from '../common/canChange'
 import { Amounts } from './Amounts'
 import type { AppointmentLink, BookingPayment } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -28,6 +29,7 @@ interface Props {
 
 /** One appointment, what it costs, and the ways to change it. */
 export function VisitOutcome({ link, booking, payments, checkout, currency }: Props) {
+  const { search } = useLocation()
   const visit = linkedVisit(booking, link.bookingId)
   return (
     <Outcome
@@ -40,7 +42,12 @@ export function VisitOutcome({ link, booking, payments, checkout, currency }: Pr
       {!visit.isCancelled && <Alert severity="success">Confirmation #{visit.id || link.bookingId}</Alert>}
       {!visit.isCancelled && <Charges visit={visit} currency={currency} checkout={checkout} />}
       <ReceiptSection checkout={checkout} order={booking.product_order} />
-      <Changes link={link} booking={booking} isCancelled={visit.isCancelled} />
+      <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
+        <Button variant="contained" component={Link} to={`${siteAddress(link.slug).homeHref}${embedQuery(search)}`}>
+          Done
+        </Button>
+        <Changes link={link} booking={booking} />
+      </Box>
       <PaymentHistory payments={payments} currency={currency} />
     </Outcome>
   )
@@ -49,8 +56,8 @@ export function VisitOutcome({ link, booking, payments, checkout, currency }: Pr
 function Charges({ visit, currency, checkout }: Pick<Props, 'checkout' | 'currency'> & { visit: LinkedVisit }) {
   const isAwaiting = checkout.state === 'waiting'
   const money = (amount: number) => formatMoney(amount, currency)
-  const { price, discount, tip, tax, total, paymentStatus } = visit
-  const { label, amount, note } = paymentSummary(latestStatus(paymentStatus, checkout), total)
+  const { price, discount, tip, tax, total, paid, paymentStatus } = visit
+  const { label, amount, note } = paymentSummary(latestStatus(paymentStatus, checkout), total, paid)
   const due = { label: `${label === 'Amount paid' ? 'Total Paid' : label}:`, text: money(amount), isStrong: true }
   return (
     <Box component="section" sx={{ display: 'grid', gap: 1 }}>
@@ -77,34 +84,23 @@ function ownPath(link: string): string {
   return link.startsWith(`${origin}/`) ? link.slice(origin.length) : link
 }
 
-interface ChangesProps extends Pick<Props, 'link' | 'booking'> {
-  isCancelled: boolean
-}
-
-function Changes({ link: { slug, bookingId, token }, booking, isCancelled }: ChangesProps) {
-  const { basePath, homeHref } = siteAddress(slug)
+/** The ways to change the visit that the link is about, as long as it can be changed. */
+export function Changes({ link: { slug, bookingId, token }, booking }: Pick<Props, 'link' | 'booking'>) {
   const embed = useEmbedParams()
-  const { search } = useLocation()
-  const own = `${basePath}/cancel-booking/${encodeURIComponent(bookingId)}?${withEmbedQuery(`token=${encodeURIComponent(token)}`, embed)}`
+  if (!canChange(linkedVisit(booking, bookingId))) return null
+  const own = `${siteAddress(slug).basePath}/cancel-booking/${encodeURIComponent(bookingId)}?${withEmbedQuery(`token=${encodeURIComponent(token)}`, embed)}`
   const cancelLink = booking.cancel_link || booking.appointment?.cancel_link || own
   const rescheduleLink = booking.reschedule_link || booking.appointment?.reschedule_link
   return (
-    <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
-      <Button variant="contained" component={Link} to={`${homeHref}${embedQuery(search)}`}>
-        Done
-      </Button>
-      {!isCancelled && (
-        <>
-          {rescheduleLink && (
-            <Button variant="outlined" component={SiteLink} to={ownPath(rescheduleLink)}>
-              Reschedule
-            </Button>
-          )}
-          <Button color="error" component={SiteLink} to={ownPath(cancelLink)}>
-            Cancel
-          </Button>
-        </>
+    <Box sx={{ display: 'flex', gap: 1.5 }}>
+      {rescheduleLink && (
+        <Button variant="outlined" component={SiteLink} to={ownPath(rescheduleLink)}>
+          Reschedule
+        </Button>
       )}
+      <Button color="error" component={SiteLink} to={ownPath(cancelLink)}>
+        Cancel
+      </Button>
     </Box>
   )
 }

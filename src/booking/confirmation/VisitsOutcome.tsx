@@ -5,6 +5,7 @@ import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { formatMoney } from '@/core/money/formatMoney'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import { canChange } from '../common/canChange'
 import { type AmountRow, Amounts } from './Amounts'
 import type { AppointmentLink } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -13,6 +14,7 @@ import { Outcome } from './Outcome'
 import { latestStatus, paymentSummary, statusText, statusTogether } from './paymentSummary'
 import { CONFIRMING, ReceiptSection } from './ReceiptSection'
 import type { CheckoutReturn } from './useCheckoutReturn'
+import { Changes } from './VisitOutcome'
 
 interface Props {
   link: AppointmentLink
@@ -26,7 +28,7 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
   const { search } = useLocation()
   const isAwaiting = checkout.state === 'waiting'
   const visits = linkedVisits(booking)
-  const { isCancelled } = linkedVisit(booking, link.bookingId)
+  const { id: ownId, isCancelled } = linkedVisit(booking, link.bookingId)
   const isAnyKept = visits.some((visit) => !visit.isCancelled)
   const lead =
     isCancelled && isAnyKept ? 'What you booked together with it still stands.' : 'We have itemized your booking below.'
@@ -34,8 +36,9 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
   const { subtotal, discount_total, tip_total, total } = booking
   const counted = visits.filter((visit) => !isAnyKept || !visit.isCancelled)
   const tax = counted.reduce((sum, visit) => sum + visit.tax, 0)
+  const paid = counted.reduce((sum, visit) => sum + visit.paid, 0)
   const status = latestStatus(statusTogether(counted, booking.payment_status ?? ''), checkout)
-  const { label, amount, note } = paymentSummary(status, Number(total ?? 0))
+  const { label, amount, note } = paymentSummary(status, Number(total ?? 0), paid)
   const isNothingOwed = !isAnyKept && label === 'Amount due'
   const said = isAwaiting ? 'Pending confirmation' : statusText(status)
 
@@ -47,8 +50,17 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
     >
       <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
         {visits.map((visit, index) => (
-          <Box component="li" key={visit.id || index} sx={{ py: 2, borderBottom: 1, borderColor: 'divider' }}>
+          <Box
+            component="li"
+            key={visit.id || index}
+            sx={{ display: 'grid', gap: 1.5, py: 2, borderBottom: 1, borderColor: 'divider' }}
+          >
             <Visit visit={visit} money={money} />
+            {visit.id === ownId ? (
+              <Changes link={link} booking={booking} />
+            ) : (
+              canChange(visit) && <Typography variant="body2">To change this one, use its own e-mail.</Typography>
+            )}
           </Box>
         ))}
       </Box>

@@ -195,6 +195,20 @@ describe('rescheduling', () => {
     ])
   })
 
+  test('by half an hour, to a time at which it also ends with its add-ons', async () => {
+    await openLink(`${SITE}/${PAGE}`, ({ store }) => {
+      const slots = store.table('availability_slots')
+      const ofDay = slots.list(({ recruiter_id, date }) => recruiter_id === 4 && date === '2026-03-08')
+      for (const { id } of ofDay) slots.remove(id)
+      slots.insert({ company_id: 1, recruiter_id: 4, date: '2026-03-08', start_time: '10:30', end_time: '13:00' })
+      const addon = store.table('service_addons').update(1, { duration: 30 })
+      store.table('bookings').update(9000, { addon_ids: [addon?.id ?? 0] })
+    })
+    await screen.findByRole('button', { name: '11:30 AM' })
+    const times = screen.getAllByRole('button', { name: /\d [AP]M/ }).map(({ textContent }) => textContent)
+    expect(times).toEqual(['10:30 AM', '11:00 AM • booked', '11:30 AM'])
+  })
+
   test.each<[string, (backend: Awaited<ReturnType<typeof openLink>>['backend']) => void, RegExp]>([
     ['the answer gets lost', (backend) => backend.loseAnswer(PATH), /Mar 8, 2026 - 1:00 PM/],
     ['nobody answers', (backend) => backend.dropNext(PATH), /may or may not have been done/],

@@ -37,6 +37,7 @@ export interface BookedAppointment extends BookedTime {
   discount_amount?: number | null
   tip_amount?: number | null
   total?: number | null
+  amount_paid?: number | null
   stripe_currency?: string | null
   currency?: string | null
   display_currency?: string | null
@@ -63,6 +64,7 @@ export interface BookedLine extends BookedTime {
   subtotal?: number | null
   discount?: number | null
   total?: number | null
+  amount_paid?: number | null
   tip_amount?: number | null
   addons?: { id?: Id; name?: string; price?: number }[] | null
 }

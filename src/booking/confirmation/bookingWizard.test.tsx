@@ -61,6 +61,28 @@ test.each([
   window.removeEventListener('booking:changed', heard)
 })
 
+test.each([
+  ['has the time, it stays chosen', '09:00', '10:00 AM'],
+  ['has other times, none is chosen', '14:00', undefined],
+])('whoever changes the employee keeps the day; where the new one %s', async (_, start_time, chosen) => {
+  const { user, backend } = await openWizard(`/${SLUG}/book?artist_id=4&${CHOICE}`)
+  const { store } = backend
+  const sofia = { company_id: 1, recruiter_id: 3, date: '2026-03-12' }
+  store.table('staff').update(3, { service_ids: [8] })
+  const slots = store.table('availability_slots')
+  for (const { id } of slots.list(({ recruiter_id }) => recruiter_id === 3)) slots.remove(id)
+  for (const { id } of store.table('bookings').list(({ provider_id }) => provider_id === 3))
+    store.table('bookings').remove(id)
+  slots.insert({ ...sofia, start_time, end_time: '17:00' })
+
+  await click(user, 'Edit employee')
+  await user.click(await screen.findByRole('link', { name: 'View & Book Sofia Marin' }))
+  expect(await screen.findByRole('button', { name: '2:00 PM' })).toBeVisible()
+  expect(screen.getByRole('gridcell', { name: /Mar 12/, selected: true })).toBeVisible()
+  expect(screen.queryByRole('button', { pressed: true })?.textContent).toBe(chosen)
+  expect(Boolean(screen.queryByText(/^10:00.AM is not free/))).toBe(!chosen)
+})
+
 test('what was bought does not come back into the basket with the browser’s Back', async () => {
   const { user } = await openWizard(`/${SLUG}/book?artist_id=4&${CHOICE}`)
   await click(user, 'Confirm & Continue')

@@ -3,9 +3,10 @@ import type { Booking } from '@sandbox/business/bookings'
 import { QueryClientProvider } from '@tanstack/react-query'
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
-import { MemoryRouter } from 'react-router'
+import { BrowserRouter, MemoryRouter } from 'react-router'
 import { afterEach, expect, test, vi } from 'vitest'
 import { createQueryClient } from '@/core/http/queryClient'
+import { clearSession } from '@/core/session/storedSession'
 import { bookGuestFacial } from '@/testing/guestFacial'
 import { renderApp } from '@/testing/renderApp'
 import { persistCart, readCart } from '../basket/cartStore'
@@ -16,6 +17,7 @@ import { clientOrdersApi } from '../client/orders/clientOrdersApi'
 import { OrderOutcome } from './OrderOutcome'
 import { paymentSummary } from './paymentSummary'
 import { type CheckoutReturn, useCheckoutReturn } from './useCheckoutReturn'
+import { useReturnedSession } from './useReturnedSession'
 
 const SLUG = 'sunrise-studio'
 const NOW = '2026-03-02T15:00:00.000Z'
@@ -92,6 +94,16 @@ test.each<[string, Partial<PendingCheckout>, string[]]>([
   // The button may have been pressed for it too.
   expect(screen.getByText('Still in your basket, not confirmed yet').parentElement).toHaveTextContent(/yetMassage, Wed/)
   expect([startedCheckout().sessionId, startedCheckout().pendingCheckoutId]).toEqual(['', ''])
+})
+
+test('the order opens again from the history of its tab, until its client has signed out', async () => {
+  await comeBack(`/${SLUG}/checkout/return?session_id=s1&embed=1`, NOW)
+  await screen.findByRole('heading', { name: 'Order confirmed' })
+  expect(window.location.search).toBe('?embed=1')
+  const openAgain = () => renderHook(useReturnedSession, { wrapper: BrowserRouter }).result.current
+  expect(openAgain()).toBe('s1')
+  clearSession()
+  expect(openAgain()).toBe('')
 })
 
 test('a payment that is confirmed late is waited for, and claimed only then', async () => {
@@ -276,6 +288,14 @@ test('of visits that were booked together, one that is paid does not make the ot
   })
   expect(await screen.findByText('PARTIALLY PAID')).toBeVisible()
   expect(document.body).toHaveTextContent(/TotalCA\$145\.00.*The rest is due at the appointment/)
+  expect(
+    screen.getAllByRole('link', { name: /^(Reschedule|Cancel)$/ }).map((link) => link.getAttribute('href')),
+  ).toEqual([`/${SLUG}/appointment-reschedule/9000?token=secret`, `/${SLUG}/cancel-booking/9000?token=secret`])
+
+  // The second has become dearer since it was paid.
+  backend.store.table('bookings').update(9001, { payment_status: 'paid', paid: 40 })
+  act(() => void window.dispatchEvent(new Event('visibilitychange')))
+  await waitFor(() => expect(document.body).toHaveTextContent('Amount paidCA$135.00'))
 
   for (const id of [9000, 9001])
     backend.store.table('bookings').update(id, { status: 'cancelled', payment_status: 'unpaid', paid: 0 })

@@ -25,6 +25,8 @@ export interface LinkedVisit {
   /** What the total holds beyond the other amounts. */
   tax: number
   total: number
+  /** The total where nobody tells; it counts only for a visit that is paid. */
+  paid: number
   addons: { name: string; price: number }[]
 }
 
@@ -92,6 +94,7 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
   const due = Math.max(0, price - discount) + tip
   const told = amount(record.total, body.total)
   const tax = covered || !isGiven(listed) ? 0 : taxIn(told, due)
+  const total = isGiven(listed) || covered ? due + tax : told
   return {
     id: text(record.id),
     serviceId: text(service?.id, record.service_id, body.service_id),
@@ -107,7 +110,8 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
     discount,
     tip,
     tax,
-    total: isGiven(listed) || covered ? due + tax : told,
+    total,
+    paid: amount(record.amount_paid) || total,
     addons: [],
   }
 }
@@ -136,6 +140,7 @@ function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisi
     tip,
     tax: taxIn(total, due),
     total,
+    paid: amount(line.amount_paid) || total,
     addons: (line.addons ?? []).map(({ name, price: cost }) => ({ name: text(name), price: amount(cost) })),
   }
 }

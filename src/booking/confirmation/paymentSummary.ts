@@ -26,11 +26,11 @@ function classOf(status: string): keyof typeof NOTES {
   return !status || /refund|process/i.test(status) ? 'unclear' : 'unpaid'
 }
 
-export function paymentSummary(status: string, total: number): PaymentSummary {
+export function paymentSummary(status: string, total: number, paid = total): PaymentSummary {
   const payment = classOf(status)
   const note = payment === 'unpaid' && !total ? '' : NOTES[payment]
   if (payment === 'package') return { label: 'Covered by package', amount: 0, note }
-  if (payment === 'paid') return { label: 'Amount paid', amount: total, note }
+  if (payment === 'paid') return { label: 'Amount paid', amount: paid, note }
   const isDue = payment === 'unpaid' || payment === 'card_saved'
   return { label: isDue ? 'Amount due' : 'Total', amount: total, note }
 }

@@ -18,17 +18,18 @@ import { formatLongDate } from '@/core/dates/zonedMoment'
 import { useEmbedParams } from '@/core/hosts/embed'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { bookingAddress } from '../availability/bookingAddress'
-import { type MergedTimeSlot, openTimes, type TimeProvider } from '../availability/mergedTimes'
+import { type MergedTimeSlot, momentOf, openTimes, type TimeProvider } from '../availability/mergedTimes'
 import { ProviderChooser } from '../availability/ProviderChooser'
 import { TimeButtons } from '../availability/TimeButtons'
 import { providersText } from '../availability/timeLabels'
 import { useDayTimes } from '../availability/useDayTimes'
-import type { ServicePlace } from '../common/serviceAddress'
+import { chosenBefore, type ServicePlace } from '../common/serviceAddress'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { publishedTimesQuery, useFreeDates } from '../shared/publishedTimes'
 import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
 import { SlotPickerNotice } from '../shared/slot_picker/SlotPickerNotice'
 import { SlotPickerSheet } from '../shared/slot_picker/SlotPickerSheet'
+import { TakenTime } from '../shared/slot_picker/TakenTime'
 import { ProviderPrice } from './ProviderPrice'
 import { useGuidedView } from './useGuidedView'
 
@@ -50,7 +51,8 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
 
   const businessZone = providers.find(({ timezone }) => timezone)?.timezone
   const today = todayIn(businessZone)
-  const [date, setDate] = useState(today)
+  const [earlier] = useState(chosenBefore)
+  const [date, setDate] = useState(earlier && earlier.date > today ? earlier.date : today)
   const day = useDayTimes({ ...place, duration: service.duration, providers, date })
   const free = openTimes(day.times)
   const zone = day.times.length || !businessZone ? day.zone : businessZone
@@ -59,8 +61,10 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
   const freeDates = useFreeDates(published.data, { date, isFree: isKnown ? free.length > 0 : null })
 
   const [picked, setPicked] = useState('')
+  const wanted = date === earlier?.date ? earlier.start_time : ''
+  const found = day.times.find(({ key }) => key === picked) ?? free.find((one) => momentOf(one, zone)?.time === wanted)
   // Small screens show the next step in a sheet above the last one, so there nothing is chosen for the visitor.
-  const time = day.times.find(({ key }) => key === picked) ?? (isSmall ? null : free[0]) ?? null
+  const time = found ?? (isSmall || wanted ? null : free[0]) ?? null
   const [sheet, setSheet] = useState<'times' | 'providers' | null>(null)
   const view = useGuidedView({ timeKey: isSmall ? '' : (time?.key ?? '') })
 
@@ -73,7 +77,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
 
   function book(chosen: MergedTimeSlot, provider: TimeProvider) {
     onClose()
-    navigate(bookingAddress({ ...place, embed }, chosen, provider))
+    navigate(bookingAddress(place, embed, chosen, provider))
   }
 
   function pick(chosen: MergedTimeSlot) {
@@ -151,6 +155,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
                   <bdi>{day.isLoading ? 'Loading…' : !day.error && timesAvailable(free.length)}</bdi>
                 </Typography>
               </Box>
+              {wanted && !time && free.length > 0 && <TakenTime time={wanted} />}
               {timeButtons(false)}
             </Box>
             {time && (

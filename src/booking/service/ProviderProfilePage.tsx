@@ -5,7 +5,7 @@ import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import { useNavigate, useParams, useSearchParams } from 'react-router'
+import { useParams, useSearchParams } from 'react-router'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
@@ -18,7 +18,6 @@ import { MeetingLinkField } from './MeetingLinkField'
 import { OfferedServices } from './OfferedServices'
 import { ProviderHeader } from './ProviderHeader'
 import { providerServicesQuery, providersApi } from './providersApi'
-import { slotAddress } from './slotAddress'
 
 /** One provider: who they are, and their free times for a service. */
 export function ProviderProfilePage({ slugOverride }: { slugOverride?: string }) {
@@ -33,7 +32,6 @@ export function ProviderProfilePage({ slugOverride }: { slugOverride?: string })
 
 function ProviderProfile({ slug, providerId }: { slug: string; providerId: string }) {
   const route = useParams()
-  const navigate = useNavigate()
   const [query, setQuery] = useSearchParams()
   const serviceId = query.get('service_id') || route.serviceId || ''
   const departmentId = query.get('department_id') ?? ''
@@ -63,7 +61,6 @@ function ProviderProfile({ slug, providerId }: { slug: string; providerId: strin
   }
   const name = providerName(provider)
   const link = provider.allow_public_booking ? meetingLink(provider, slug) : ''
-  const visit = { slug, providerId, serviceId, search: `?${query}` }
 
   return (
     <Box
@@ -88,7 +85,6 @@ function ProviderProfile({ slug, providerId }: { slug: string; providerId: strin
             serviceId={serviceId}
             departmentId={departmentId}
             price={ownServices.data?.find(({ id }) => String(id) === serviceId)?.base_price ?? undefined}
-            onSlotSelect={(slot) => navigate(slotAddress(visit, slot))}
           />
         </Section>
       ) : (

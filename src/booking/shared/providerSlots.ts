@@ -4,7 +4,7 @@ import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import { startInstant } from '@/services/shared/bookingTimes'
-import { givesWayTo, isServiceLine } from '../basket/cartLine'
+import { isServiceLine, type ServiceLine } from '../basket/cartLine'
 import { readCart } from '../basket/cartStore'
 import { publicPath } from './publicPath'
 import type { PublicAvailabilitySlot } from './slot_picker/slotRules'
@@ -33,6 +33,8 @@ export interface SlotQuestion {
   addonMinutes?: number
   /** The line of the basket that gets another time, and leaves its present one. */
   lineId?: string
+  /** The same for a visit that is booked: the back end also knows how long it takes with its add-ons. */
+  moving?: { appointment_id: string; token: string }
 }
 
 const listOf = (value: unknown): PublicAvailabilitySlot[] => (Array.isArray(value) ? value : [])
@@ -56,25 +58,29 @@ export function readAvailability(
   const booked = listOf(answer?.booked)
   const length = Math.max(0, Number(answer?.service_duration || duration) || 0) * 60_000
   const busy = booked.map(({ start_utc, end_utc }) => [timeOf(start_utc), timeOf(end_utc)] as const)
+  const endOf = (slot: PublicAvailabilitySlot) => (slot.end_utc ? timeOf(slot.end_utc) : startOf(slot) + length)
 
-  const collides = (slot: PublicAvailabilitySlot) => {
-    if (slot.mode === 'group' && Number.isFinite(slot.seats_left) && Number(slot.seats_left) > 0) return false
-    const start = startOf(slot)
-    const end = (slot.end_utc ? timeOf(slot.end_utc) : start + length) + addonMinutes * 60_000
-    return busy.some(([from, to]) => start < to && end > from)
+  const readSlot = (slot: PublicAvailabilitySlot) => {
+    if (slot.mode === 'group' && Number.isFinite(slot.seats_left) && Number(slot.seats_left) > 0) return slot
+    const end = endOf(slot) + addonMinutes * 60_000
+    if (busy.some(([from, to]) => startOf(slot) < to && end > from)) return asBooked(slot)
+    // How long the provider works, only their other times tell.
+    const isWorked = !addonMinutes || [...slots, ...booked].some((one) => startOf(one) <= end && end <= endOf(one))
+    return isWorked ? slot : []
   }
-  const times = new Map(slots.map((slot) => [slotKey(slot), collides(slot) ? asBooked(slot) : slot]))
+  const times = new Map(slots.flatMap(readSlot).map((slot) => [slotKey(slot), slot]))
   for (const range of booked) if (!times.has(slotKey(range))) times.set(slotKey(range), asBooked(range))
   return [...times.values()]
 }
 
 /** What the visitor already holds with this provider on this day and will keep; the back end leaves room for it. */
 function heldTimes({ slug, serviceId, providerId, date, lineId }: SlotQuestion): string {
-  const givesWay = givesWayTo(serviceId)
+  /** Whoever comes back to the service mostly wants another time for it. */
+  const givesWay = ({ id, service_id, is_kept }: ServiceLine) =>
+    lineId ? id === lineId : String(service_id) === String(serviceId) && !is_kept
   const held = readCart(slug)
     .filter(isServiceLine)
-    .filter((line) => !givesWay(line) && line.id !== lineId)
-    .filter((line) => line.date === date && String(line.artist_id) === String(providerId))
+    .filter((line) => !givesWay(line) && line.date === date && String(line.artist_id) === String(providerId))
     .map(({ artist_id, service_id, start_time, addon_ids, addons }) => ({
       artist_id,
       service_id,
@@ -102,6 +108,7 @@ export async function loadProviderSlots(
     respect_rows: 1,
     department_id: departmentId || undefined,
     cart: heldTimes(question),
+    ...question.moving,
   }
   const ask = async (path: string, params: object) => {
     const options = { params, signal, noAuth: true, noCompanyHeader: true }

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest'
 import { localStore, sessionStore } from '../storage'
-import { clearSession, PAYROLL_TEMPLATES, storeSession } from './storedSession'
+import { clearSession, goOnAsGuest, PAYROLL_TEMPLATES, storeSession } from './storedSession'
 
 const stored = () => Object.fromEntries(Object.entries(localStorage))
 
@@ -19,6 +19,15 @@ test('a guest who signs in keeps what they have typed into a checkout', () => {
   sessionStore.set('checkout_draft', '{}')
   storeSession({ token: 'new', role: 'client' })
   expect([stored().checkout_product_delivery_prefill, sessionStore.get('checkout_draft')]).toEqual(['{}', '{}'])
+})
+
+test('the basket outlives a session that has run out, and nothing of a purchase a sign-out', () => {
+  for (const key of ['booking_cart', 'checkout_bought', 'checkout_stripe_session_id', 'other'])
+    sessionStore.set(key, '1')
+  goOnAsGuest()
+  expect(sessionStore.get('booking_cart')).toBe('1')
+  clearSession()
+  expect(Object.keys(sessionStorage)).toEqual(['other'])
 })
 
 test('a full storage keeps nobody half signed in', () => {

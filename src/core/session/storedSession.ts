@@ -60,6 +60,8 @@ export function forgetToken() {
   localStore.remove('clientToken', DEVICE_CODE_KEY)
   forgetBelongings()
   forgetTyped()
+  sessionStore.remove('booking_cart')
+  sessionStore.removeAll('checkout_')
   tenantSession.end()
 }
 
@@ -69,10 +71,12 @@ export function clearSession() {
   localStore.remove('role')
 }
 
-/** The same for a page that shows nothing of the session, and stays. */
+/** The same for a page that shows nothing of the session, and stays, as the basket does. */
 export function goOnAsGuest() {
-  clearSession()
-  tenantSession.restart()
+  localStore.remove('clientToken', 'role')
+  forgetBelongings()
+  forgetTyped()
+  tenantSession.remove()
 }
 
 /** The tenant site that a visitor comes from: the first usable one named, else the one remembered. */

@@ -22,6 +22,8 @@ import { forgetSubmit, isUnanswered, type Submit, sendNoted, unansweredSubmit } 
 export interface CheckoutConfirmation {
   customer: { name: string; email: string }
   serviceResults: ServiceResult[]
+  /** What is left to be paid at the desk. */
+  total: number
 }
 
 export interface Purchase extends Omit<CheckoutOrder, 'mode'> {
@@ -53,7 +55,7 @@ async function book({ slug, id }: Submit, booking: DirectBooking): Promise<Check
   removeBought(slug, booking.lines)
   forgetStartedCheckout()
   window.dispatchEvent(new Event('booking:changed'))
-  return { customer: booking.client, serviceResults }
+  return { customer: booking.client, serviceResults, total: booking.total }
 }
 
 const send = (submit: Submit, askForPage = startStripeCheckout) =>

@@ -17,17 +17,11 @@ import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { canChange } from '../../common/canChange'
 import { DangerButton } from '../ui/DangerButton'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CompanyInfo } from './CompanyInfo'
-import {
-  type ClientPortalBooking,
-  canCancel,
-  clientPaymentColor,
-  providerOf,
-  serviceOf,
-  shownTimes,
-} from './clientBooking'
+import { type ClientPortalBooking, clientPaymentColor, providerOf, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 import { useBookingChanged } from './useClientBookings'
 
@@ -53,7 +47,6 @@ export function BookingDialog({ slug, row, note, onNote, onCancel, onClose }: Pr
   })
   useBookingChanged(() => void details.refetch())
   const booking = { ...row, ...details.data }
-  const isOpen = canCancel(booking)
   return (
     <Dialog open onClose={onClose} maxWidth="sm" fullWidth aria-labelledby="booking-details">
       <DialogTitle id="booking-details">Booking Details</DialogTitle>
@@ -71,12 +64,14 @@ export function BookingDialog({ slug, row, note, onNote, onCancel, onClose }: Pr
             <BookingFacts booking={booking} />
             <CompanyInfo booking={booking} />
             <SelfServiceLinks booking={booking} />
-            {isOpen && <NoteForm slug={slug} id={booking.id} note={note} onNote={onNote} />}
+            {booking.status !== 'cancelled' && booking.status !== 'unavailable' && (
+              <NoteForm slug={slug} id={booking.id} note={note} onNote={onNote} />
+            )}
           </>
         )}
       </DialogContent>
       <DialogActions>
-        {isOpen && !details.isLoading && <DangerButton onClick={onCancel}>Cancel Booking</DangerButton>}
+        {canChange(booking) && !details.isLoading && <DangerButton onClick={onCancel}>Cancel Booking</DangerButton>}
         <Button onClick={onClose}>Close</Button>
       </DialogActions>
     </Dialog>

@@ -6,6 +6,7 @@ import Tabs from '@mui/material/Tabs'
 import Typography from '@mui/material/Typography'
 import { useMemo, useState } from 'react'
 import type { Column } from '@/core/ui/table/DataTable'
+import { canChange } from '../../common/canChange'
 import { ClientOrdersPanel } from '../orders/ClientOrdersPanel'
 import { useClientOrders } from '../orders/useClientOrders'
 import { DangerButton } from '../ui/DangerButton'
@@ -13,7 +14,7 @@ import { RecordList } from '../ui/RecordList'
 import { BookingDialog } from './BookingDialog'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CancelDialog } from './CancelDialog'
-import { type ClientPortalBooking, canCancel, providerOf, serviceOf, shownTimes } from './clientBooking'
+import { type ClientPortalBooking, providerOf, serviceOf, shownTimes } from './clientBooking'
 import { useClientBookings } from './useClientBookings'
 
 /** What the client has booked and ordered from the tenant. */
@@ -107,7 +108,7 @@ const bookingColumns = (
         <Button size="small" onClick={() => onView(booking.id)} aria-label={`View booking ${booking.id}`}>
           View
         </Button>
-        {canCancel(booking) && (
+        {canChange(booking) && (
           <DangerButton size="small" onClick={() => onCancel(booking.id)} aria-label={`Cancel booking ${booking.id}`}>
             Cancel
           </DangerButton>

@@ -9,10 +9,11 @@ import { useState } from 'react'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
+import { canChange } from '../../common/canChange'
 import { DangerButton } from '../ui/DangerButton'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CancelDialog } from './CancelDialog'
-import { type ClientPortalBooking, canCancel, providerOf, serviceOf, shownTimes } from './clientBooking'
+import { type ClientPortalBooking, providerOf, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 import { PaymentHistory } from './PaymentHistory'
 import { useBookingChanged } from './useClientBookings'
@@ -63,7 +64,7 @@ export function HistoryDialog({ slug, row, onCancelled, onClose }: Props) {
         )}
       </DialogContent>
       <DialogActions>
-        {canCancel(booking) && <DangerButton onClick={() => setIsLeaving(true)}>Cancel Booking</DangerButton>}
+        {canChange(booking) && <DangerButton onClick={() => setIsLeaving(true)}>Cancel Booking</DangerButton>}
         <Button onClick={onClose}>Close</Button>
       </DialogActions>
       {isLeaving && (

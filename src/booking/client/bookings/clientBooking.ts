@@ -40,8 +40,6 @@ export interface ClientPortalBooking extends PortalBooking {
 export const serviceOf = ({ service, service_name }: ClientPortalBooking) => service || service_name || ''
 export const providerOf = ({ recruiter, recruiter_name }: ClientPortalBooking) => recruiter || recruiter_name || ''
 
-export const canCancel = ({ status }: ClientPortalBooking) => status !== 'cancelled' && status !== 'unavailable'
-
 const DATE = { weekday: 'short', month: 'short', day: 'numeric', year: 'numeric' } as const
 
 const dateText = (date: string) => (/^\d{4}-\d\d-\d\d$/.test(date) ? formatInZone(date, 'UTC', DATE) : date)

@@ -8,17 +8,17 @@ import useMediaQuery from '@mui/material/useMediaQuery'
 import { useEffect, useRef, useState } from 'react'
 import { useLocation, useNavigate, useParams } from 'react-router'
 import { formatPickerDate } from '@/core/dates/datePatterns'
-import { formatTime } from '@/core/dates/formatDate'
-import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
 import { appendQueryParams } from '@/core/session/landing'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import { chosenBefore } from '../../common/serviceAddress'
 import { SlotPickerCalendar } from './SlotPickerCalendar'
 import { SlotPickerChips } from './SlotPickerChips'
 import { SlotPickerNotice } from './SlotPickerNotice'
 import { SlotPickerSheet } from './SlotPickerSheet'
+import { TakenTime } from './TakenTime'
 import { useAttention } from './useAttention'
 import { type StartTime, useSlotPicker } from './useSlotPicker'
 
@@ -48,6 +48,9 @@ export interface SlotPickerProps {
   autoScrollToTimes?: boolean
 }
 
+/** What an embedded site's pages hand on in their addresses: that they are embedded, and in which look. */
+const EMBED_PARAMS = ['embed', 'primary', 'text', 'h', 'b', 'link', 'hfont', 'bfont', 'cardbg']
+
 export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes = true, ...given }: SlotPickerProps) {
   const route = useParams()
   const slug = useTenantSlug(given.companySlug)
@@ -60,14 +63,13 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
     artistId,
     serviceId,
     departmentId,
-    earlier: state?.chosenSlot ?? given.earlier,
+    earlier: state?.chosenSlot ?? given.earlier ?? chosenBefore(),
     price: given.price,
     autoSelectFirstTime,
   })
   const { date, slots, chosen, zone } = picker
 
   const navigate = useNavigate()
-  const embed = useEmbedParams()
   const isSmall = useMediaQuery((theme: Theme) => theme.breakpoints.down('sm'))
   const [isSheetClosed, setIsSheetClosed] = useState(true)
   const times = useRef<HTMLDivElement>(null)
@@ -95,13 +97,10 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
     // Whoever comes back to this page finds the time that was chosen last.
     navigate({ search }, { state: { ...state, chosenSlot: slot }, replace: true })
     if (given.onSlotSelect) return given.onSlotSelect(slot)
-    const query = appendQueryParams('', {
-      employee_id: artistId,
-      service_id: serviceId,
-      date,
-      start_time: chosen,
-    })
-    navigate(`${siteAddress(slug).basePath}/book?${withEmbedQuery(query, embed)}`)
+    const present = new URLSearchParams(search)
+    const look = Object.fromEntries(EMBED_PARAMS.map((name) => [name, present.get(name)]))
+    const choice = { ...look, employee_id: artistId, service_id: serviceId, ...slot }
+    navigate(appendQueryParams(`${siteAddress(slug).basePath}/book`, choice))
   }
 
   const dateLabel = formatPickerDate(date)
@@ -161,9 +160,7 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
           <FailureAlert of={picker} fallback="Unable to load availability." onRetry={picker.retry} />
           {picker.isLoading && <LoadingRows label="Loading available times" rows={3} />}
           {isKnown && !isReady && <Alert severity="info">No free slots for this day.</Alert>}
-          {isReady && picker.lost && (
-            <Alert severity="info">{formatTime(picker.lost)} is no longer free. Choose another time.</Alert>
-          )}
+          {isReady && picker.lost && <TakenTime time={picker.lost} />}
           {chips(false)}
         </Box>
       </Box>

@@ -51,8 +51,7 @@ async function ownTimes(): Promise<ReadonlySet<string>> {
 /** What one slot picker knows and what the visitor has chosen in it. */
 export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier, ...options }: Question) {
   const [visit] = useState(newVisit)
-  const [openedDay, setOpenedDay] = useState(earlier?.date ?? '')
-  const [pickedTime, setPickedTime] = useState(earlier?.start_time ?? '')
+  const [wanted, setWanted] = useState(earlier ?? { date: '', start_time: '' })
   const isComplete = Boolean(slug && artistId && serviceId)
 
   const published = useQuery(publishedTimesQuery(slug, 'artist', artistId))
@@ -62,8 +61,7 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier
   )
   const knownZone = ofService?.find(({ timezone }) => timezone)?.timezone
   const today = todayIn(knownZone)
-  const isAhead = openedDay > today
-  const date = isAhead ? openedDay : today
+  const date = wanted.date > today ? wanted.date : today
 
   const isSettled = useDebounceElapsed(date)
   const day = useQuery({
@@ -84,8 +82,9 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier
   const isOwn = ({ start_time }: PublicAvailabilitySlot) => cartHasSlot(own.data, serviceId, artistId, date, start_time)
 
   const isOpen = (slot: PublicAvailabilitySlot) => !isOwn(slot) && !isGroupSlotFull(slot)
-  const picked = slots.find((slot) => slot.start_time === pickedTime && isOpen(slot))
-  const first = options.autoSelectFirstTime && !pickedTime ? slots.find(isOpen) : undefined
+  const isWanted = (slot: PublicAvailabilitySlot) => wanted.date === date && slot.start_time === wanted.start_time
+  const picked = slots.find((slot) => isWanted(slot) && isOpen(slot))
+  const first = options.autoSelectFirstTime && !wanted.start_time ? slots.find(isOpen) : undefined
 
   return {
     date,
@@ -95,8 +94,8 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier
     isOwn,
     /** The chosen start time; empty while there is none. */
     chosen: (picked ?? first)?.start_time ?? '',
-    /** The time that was chosen and is no longer free: no other takes its place by itself. */
-    lost: day.data && !picked ? pickedTime : '',
+    /** The time that was chosen and is not free: no other takes its place by itself. */
+    lost: day.data && !picked ? wanted.start_time : '',
     zone: slots.find(({ timezone }) => timezone)?.timezone || knownZone || 'UTC',
     serviceName: service.data?.name,
     /** Empty until the price and its currency are known. */
@@ -104,10 +103,7 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier
     isLoading: !day.data && !day.isError,
     error: day.error,
     retry: () => void day.refetch(),
-    choose: setPickedTime,
-    openDay(chosenDay: string) {
-      setOpenedDay(chosenDay)
-      setPickedTime('')
-    },
+    choose: (start_time: string) => setWanted({ date, start_time }),
+    openDay: (chosenDay: string) => setWanted({ date: chosenDay, start_time: '' }),
   }
 }

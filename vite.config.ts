@@ -6,6 +6,7 @@ import { chunkGroups } from './scripts/build/chunkGroups.ts'
 import { firstLoads } from './scripts/build/firstLoads.ts'
 import { productPages } from './scripts/build/productPages.ts'
 import { shellScripts } from './scripts/build/shellScripts.ts'
+import { unusedParts } from './scripts/build/unusedParts.ts'
 import { testModuleCache } from './scripts/testModuleCache.ts'
 import { testProjects } from './scripts/testProjects.ts'
 
@@ -31,7 +32,7 @@ function passHost(
 export default defineConfig({
   // Servers that run side by side would otherwise rewrite each other's prepared packages.
   cacheDir: `node_modules/.vite/${appPort}`,
-  plugins: [react(), shellScripts(), chunkGroups(), firstLoads(), productPages(), testModuleCache()],
+  plugins: [react(), unusedParts(), shellScripts(), chunkGroups(), firstLoads(), productPages(), testModuleCache()],
   resolve: { alias },
   server: {
     host: '127.0.0.1',

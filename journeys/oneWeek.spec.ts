@@ -15,7 +15,13 @@ test('one week of one business, from an empty account to its figures', async ({ 
   const said = (text: string) => expect(page.getByText(text).first()).toBeVisible()
 
   async function type(name: string, keys: string) {
-    await page.getByRole('group', { name, exact: true }).last().getByRole('spinbutton').first().click()
+    const field = page.getByRole('group', { name, exact: true })
+    // A range shows its dates as text until somebody turns to them.
+    await field
+      .or(page.getByRole('textbox', { name, exact: true }))
+      .last()
+      .focus()
+    await field.last().getByRole('spinbutton').first().click()
     await page.keyboard.type(keys)
   }
   async function open(path: string, as = 'blank') {

@@ -24,7 +24,7 @@ test('a manager’s ticket leads to a support session that works until it is end
   await desk.getByRole('row', { name: topic }).getByRole('link').click()
   await expect(desk.getByRole('heading', { name: topic })).toBeVisible()
   await choose(desk, 'Assign', /^agent@demo.test/)
-  await expect(desk.getByText(/^Assigned \d+/)).toBeVisible()
+  await expect(desk.getByText(/^Assigned to agent@/)).toBeVisible()
 
   await enterAs(desk, 'agent', desk.url())
   await desk.getByLabel('Reply').fill('May I correct them for you?')

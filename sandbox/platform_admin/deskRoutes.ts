@@ -1,5 +1,5 @@
 import type { Hono } from 'hono'
-import { isWebsiteTicket, statusesOf, ticketTitle } from '@/platform_admin/tickets/supportTicket'
+import { isWebsiteTicket, sessionStage, statusesOf, ticketTitle } from '@/platform_admin/tickets/supportTicket'
 import type { Account } from '../business/companies'
 import type { Backend } from '../core/backend'
 import { mentions } from '../core/lists'
@@ -99,10 +99,14 @@ function sessionRoutes(app: Hono, backend: Backend) {
   const existing = (ticket: StoredTicket) =>
     sessionOf(backend, ticket) ?? refuse(409, 'This ticket has no support session.')
 
-  step('request', (ticket, { me, find }) => {
+  step('request', (ticket, { me, find, now }) => {
     if (!isWebsiteTicket(ticket)) refuse(400, 'Only website tickets have support sessions.')
-    if (sessionOf(backend, ticket)) refuse(409, 'This ticket has a support session already.')
-    const session = addSession(backend, ticket, me.id)
+    const previous = sessionOf(backend, ticket)
+    const stage = sessionStage(sessionView(backend, previous))
+    if (stage === 'approved' || stage === 'active') refuse(409, 'This ticket has a support session already.')
+    // Asked again, the manager may take either mail's link.
+    const renewed = stage === 'awaiting_approval' && sessions.update(previous?.id ?? 0, { requested_at: now })
+    const session = renewed || addSession(backend, ticket, me.id)
     backend.outbox.send({
       to: find('accounts', ticket.opened_by).email,
       subject: 'Korvanta support asks for access to your website',

@@ -59,7 +59,10 @@ export function deleteMessage(
 }
 
 export const sessionOf = ({ store }: Backend, { id }: StoredTicket) =>
-  store.table('support_sessions').find(({ ticket_id }) => ticket_id === id)
+  store
+    .table('support_sessions')
+    .list(({ ticket_id }) => ticket_id === id)
+    .at(-1)
 
 /** A session whose window is over is no longer pending or active, whatever is stored. */
 export const sessionStatus = (backend: Backend, { status, expires_at }: StoredSession) =>

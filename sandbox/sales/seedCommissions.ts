@@ -24,11 +24,14 @@ export function seedReps(backend: Backend) {
   }
 }
 
-/** Four months of selling: the earlier ones are paid out, and this month waits for Remy's batch. */
+/** Four full months of selling: the earlier ones are paid out, and the last one waits for Remy's batch. */
 export function seedCommissions(backend: Backend) {
   const { store, now } = backend
   const { remy, priya } = DEMO_REPS
-  const month = (ago: number) => now().startOf('month').minus({ months: ago })
+  const month = (ago: number) =>
+    now()
+      .startOf('month')
+      .minus({ months: ago + 1 })
   // Still the same day in Toronto, so that a month's earnings are dated in it.
   const at = (ago: number, days = 0) => month(ago).plus({ days, hours: 6 }).toISO() ?? ''
 

@@ -15,10 +15,15 @@ const HEAVY = [
   /\/Popover\/Popover\./,
 ]
 
+/** Their packages' index imports them for everybody, and few pages use them. */
+const SELDOM_USED = /\/(useQueries|queriesObserver|useMutationState|useIsFetching|usePrefetchQuery|enhance\w+)\.m?js$/
+
 /** A module and all that it imports at once. */
 function reachedFrom(start: string, graph: Graph): Set<string> {
   const reached = new Set([start])
-  for (const id of reached) for (const imported of graph.getModuleInfo(id)?.importedIds ?? []) reached.add(imported)
+  for (const id of reached)
+    for (const imported of graph.getModuleInfo(id)?.importedIds ?? [])
+      if (!SELDOM_USED.test(imported)) reached.add(imported)
   return reached
 }
 

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box'
 import Chip from '@mui/material/Chip'
-import { DateField } from './DateField'
 import { type DateRange, isReversed, type RangePreset } from './dateRange'
 import { todayIn } from './formatDate'
+import { LateDateField } from './LateDateField'
 
 interface Props {
   value: DateRange
@@ -31,7 +31,7 @@ export function DateRangeField({
   const reversed = isReversed(value)
   return (
     <Box data-wide sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'flex-start', gap: 1.5 }}>
-      <DateField
+      <LateDateField
         size="small"
         label={fromLabel}
         value={value.from}
@@ -39,7 +39,7 @@ export function DateRangeField({
         sx={fieldSx}
         onChange={({ target }) => onChange({ ...value, from: target.value })}
       />
-      <DateField
+      <LateDateField
         size="small"
         label={toLabel}
         value={value.to}

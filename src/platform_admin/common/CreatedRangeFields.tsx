@@ -1,4 +1,4 @@
-import TextField from '@mui/material/TextField'
+import { DateRangeField } from '@/core/dates/DateRangeField'
 
 /** Two calendar dates; either is empty while it is not chosen. */
 export interface CreatedRange {
@@ -6,26 +6,16 @@ export interface CreatedRange {
   created_to: string
 }
 
-const LABELS: [keyof CreatedRange, string][] = [
-  ['created_from', 'Created from'],
-  ['created_to', 'Created to'],
-]
-
-/** For a `FilterBar`. The browser's own date inputs, which keep the date picker out of the console's first load. */
-export const CreatedRangeFields = ({
-  value,
-  onChange,
-}: {
+interface Props {
   value: CreatedRange
-  onChange: (changes: Partial<CreatedRange>) => void
-}) =>
-  LABELS.map(([name, label]) => (
-    <TextField
-      key={name}
-      type="date"
-      label={label}
-      value={value[name]}
-      onChange={({ target }) => onChange({ [name]: target.value })}
-      slotProps={{ inputLabel: { shrink: true } }}
-    />
-  ))
+  onChange: (range: CreatedRange) => void
+}
+
+export const CreatedRangeFields = ({ value, onChange }: Props) => (
+  <DateRangeField
+    fromLabel="Created from"
+    toLabel="Created to"
+    value={{ from: value.created_from, to: value.created_to }}
+    onChange={({ from, to }) => onChange({ created_from: from, created_to: to })}
+  />
+)

@@ -8,7 +8,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { useAdminUser } from '../common/useAdminUser'
 import { ConsolePage } from '../shared/ConsolePage'
-import { isClosed, isWebsiteTicket } from '../tickets/supportTicket'
+import { isClosed, isWebsiteTicket, sessionStage } from '../tickets/supportTicket'
 import { TicketThread } from '../tickets/TicketThread'
 import { useTicketThread } from '../tickets/useTicketThread'
 import { staffSide } from './deskApi'
@@ -50,7 +50,13 @@ function OpenTicket({ id }: { id: string }) {
         draftKey={conversation.draftKey}
         onChange={changeTicket}
       />
-      {isWebsiteTicket(thread.ticket) && <SupportSessionPanel ticket={thread.ticket} onChange={changeTicket} />}
+      {isWebsiteTicket(thread.ticket) && (
+        <SupportSessionPanel
+          key={sessionStage(thread.ticket.support_session)}
+          ticket={thread.ticket}
+          onChange={changeTicket}
+        />
+      )}
       <SectionCard title="Messages">
         {failure}
         <TicketThread

@@ -17,6 +17,7 @@ import { ConsolePage } from '../shared/ConsolePage'
 import { type SupportTicket, TICKET_STATUSES, ticketTitle } from '../tickets/supportTicket'
 import { TicketStatusChip } from '../tickets/TicketStatusChip'
 import { deskTicketsQuery, type TicketFilters } from './deskApi'
+import { AgentName, BusinessName } from './ticketNames'
 
 const NO_FILTERS: TicketFilters = { status: '', subject: '', company_id: '', assigned: 'all' }
 const STATUS_OPTIONS = [
@@ -27,10 +28,10 @@ const ASSIGNED_OPTIONS = optionsOf({ all: 'All', me: 'Me', unassigned: 'Unassign
 
 const columnsIn = (zone: string): Column<SupportTicket>[] => [
   { label: 'ID', cell: ({ id }) => id },
-  { label: 'Company', cell: ({ company_id }) => company_id },
+  { label: 'Company', cell: ({ company_id }) => <BusinessName id={company_id} /> },
   { label: 'Subject', isHeadline: true, cell: ticketTitle },
   { label: 'Status', cell: (ticket) => <TicketStatusChip ticket={ticket} /> },
-  { label: 'Assigned', cell: ({ assigned_admin_id }) => assigned_admin_id ?? 'Unassigned' },
+  { label: 'Assigned', cell: ({ assigned_admin_id: id }) => (id ? <AgentName id={id} /> : 'Unassigned') },
   { label: 'Last Activity', noWrap: true, cell: ({ last_activity_at }) => formatInZone(last_activity_at, zone) },
   {
     label: 'Actions',
@@ -49,7 +50,7 @@ export function AdminTicketList() {
   const [filters, setFilters] = useState(NO_FILTERS)
   const filter = (changes: Partial<TicketFilters>) => setFilters({ ...filters, ...changes })
   const query = useQuery(deskTicketsQuery(filters))
-  const tickets = useLastLoaded(query.data)
+  const tickets = useLastLoaded(query.data).data
   const columns = useMemo(() => columnsIn(zone), [zone])
 
   return (
@@ -80,10 +81,10 @@ export function AdminTicketList() {
           />
         </FilterBar>
         <DataTable
-          key={tickets.edition}
+          key={JSON.stringify(filters)}
           label="Tickets"
           columns={columns}
-          rows={tickets.data}
+          rows={tickets}
           query={{ ...query, error: null }}
           pageSize={10}
           emptyText={isSupportAgent(user) ? 'No coverage assigned or no tickets available.' : 'No tickets found.'}

@@ -1,6 +1,5 @@
 import OpenInNew from '@mui/icons-material/OpenInNew'
 import Button from '@mui/material/Button'
-
 import type { ReactNode } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { humanizeCode } from '@/core/format'
@@ -30,10 +29,7 @@ const TONES: Partial<Record<SessionStage, StatusColor>> = {
   active: 'success',
 }
 
-const STAGES: SessionStage[] = ['none', 'awaiting_approval', 'approved', 'active', 'over']
-const STAGE_AFTER: Record<SessionStep, SessionStage> = { request: 'awaiting_approval', start: 'active', end: 'over' }
-
-/** Takes a support session from its request to its end. */
+/** Takes a support session from its request to its end. Whoever shows it begins anew with each stage. */
 export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
   const { user, zone } = useAdminUser()
   const session = ticket.support_session
@@ -41,14 +37,11 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
   const step = useAction({
     mutationFn: (name: SessionStep) => deskApi.moveSession(ticket.id, name),
     onSuccess: (answer) => answer?.support_session && onChange({ support_session: answer.support_session }),
+    successText: (_, name) => (name === 'request' ? 'The manager has been asked to approve access.' : ''),
   })
-
-  // After a lost answer, the thread's next refresh shows that the step was taken.
-  const isTaken = step.variables && STAGES.indexOf(stage) >= STAGES.indexOf(STAGE_AFTER[step.variables])
-  const failure = isTaken ? null : step.error
-  const stepButton = (name: SessionStep, label: string) => (
+  const stepButton = (name: SessionStep, label: string, variant: 'contained' | 'outlined' = 'contained') => (
     <Button
-      variant="contained"
+      variant={variant}
       color={name === 'end' ? 'error' : 'primary'}
       loading={step.isPending}
       onClick={() => step.run(name)}
@@ -56,14 +49,18 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
       {label}
     </Button>
   )
+  const request = stepButton('request', 'Request website access')
   const toolQuery = new URLSearchParams({ support_session: String(session?.id), company_id: String(ticket.company_id) })
 
   const actions: Record<SessionStage, ReactNode> = {
-    none: stepButton('request', 'Request website access'),
+    none: request,
     awaiting_approval: (
-      <Button variant="outlined" disabled>
-        Awaiting manager approval
-      </Button>
+      <>
+        <Button variant="outlined" disabled>
+          Awaiting manager approval
+        </Button>
+        {stepButton('request', 'Ask again', 'outlined')}
+      </>
     ),
     approved: (
       <>
@@ -93,7 +90,7 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
         {stepButton('end', 'End session')}
       </>
     ),
-    over: <Muted>This session is over. For another one, ask the customer to open a new website ticket.</Muted>,
+    over: request,
   }
 
   return (
@@ -106,11 +103,11 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
         </>
       }
     >
-      {actions[stage] && <Row>{actions[stage]}</Row>}
+      <Row>{actions[stage]}</Row>
       {session?.approved_at && session.expires_at && (
         <Muted>Approved until {formatInZone(session.expires_at, zone)}</Muted>
       )}
-      <FailureAlert error={failure} fallback={`Unable to ${step.variables} support session.`} />
+      <FailureAlert error={step.error} fallback={`Unable to ${step.variables} support session.`} />
     </SectionCard>
   )
 }

@@ -14,10 +14,11 @@ import { isSupportAgent, managesStaff } from '../common/platformAdminUser'
 import { useAdminUser } from '../common/useAdminUser'
 import { unsentDraft } from '../common/useDraft'
 import { coverageQuery, teamUsersQuery } from '../team/teamApi'
-import { isClosed, type SupportTicket, statusesOf, statusLabel, ticketTitle } from '../tickets/supportTicket'
+import { isClosed, type SupportTicket, statusesOf, ticketTitle } from '../tickets/supportTicket'
 import { TicketStatusChip } from '../tickets/TicketStatusChip'
 import type { TicketConversation } from '../tickets/useTicketThread'
 import { deskApi } from './deskApi'
+import { BusinessName, useAgentName } from './ticketNames'
 
 export interface TicketPanelProps {
   ticket: SupportTicket
@@ -35,40 +36,29 @@ export function TicketHeader({ ticket, newestId = 0, draftKey, onChange }: Heade
   const { user, zone } = useAdminUser()
   const queryClient = useQueryClient()
   const team = useQuery({ ...teamUsersQuery, enabled: managesStaff(user) })
+  const nameOf = useAgentName()
   const memberOf = (staffId: number | null) => team.data?.find((member) => member.id === staffId)
   const status = useAction({
     mutationFn: (next: string) => deskApi.setStatus(id, next),
     async changedMeanwhile(next) {
-      const latest = await deskApi.load(id)
-      const newest = latest.messages?.at(-1)
       // A closed ticket is read no more, and takes no further message.
+      if (!isClosed({ status: next })) return null
+      const newest = (await deskApi.load(id)).messages?.at(-1)
       const isUnread = newest?.sender_type === 'tenant' && newest.id > newestId
       const news = [
         isUnread && `The customer has just written: “${newest.body}”`,
         unsentDraft(draftKey) && 'Your reply has not been sent yet.',
       ].filter(Boolean)
-      if (isClosed({ status: next }) && news.length)
-        return {
-          title: 'Close this ticket?',
-          text: `${news.join(' ')} Close the ticket all the same?`,
-          confirmLabel: 'Close ticket',
-        }
-      if ([ticket.status, next].includes(latest.status)) return null
-      return {
-        text: `A colleague has set this ticket to "${statusLabel(latest)}".`,
-        confirmLabel: `Set to "${humanizeCode(next)}"`,
-      }
+      if (!news.length) return null
+      const text = `${news.join(' ')} Close the ticket all the same?`
+      return { title: 'Close this ticket?', text, confirmLabel: 'Close ticket' }
     },
     onSuccess: onChange,
   })
   const assignment = useAction({
     mutationFn: (staffId: number | null) => deskApi.assign(id, staffId),
     async changedMeanwhile(staffId) {
-      const [{ assigned_admin_id: holder }, obstacle] = await Promise.all([deskApi.load(id), obstacleOf(staffId)])
-      if (holder && holder !== assigned_admin_id && holder !== staffId) {
-        const name = memberOf(holder)?.email ?? 'A colleague'
-        return { text: `${name} has taken this ticket. Take it away from them?`, confirmLabel: 'Reassign' }
-      }
+      const obstacle = await obstacleOf(staffId)
       if (!obstacle) return null
       return { title: 'Nobody would answer', text: `${obstacle} Assign it all the same?`, confirmLabel: 'Assign' }
     },
@@ -98,11 +88,11 @@ export function TicketHeader({ ticket, newestId = 0, draftKey, onChange }: Heade
             {ticketTitle(ticket)}
           </Heading>
           <Muted>
-            Company ID: {company_id} • Created: {formatInZone(created_at, zone)}
+            <BusinessName id={company_id} /> • Created: {formatInZone(created_at, zone)}
           </Muted>
           <Row>
             <TicketStatusChip ticket={ticket} />
-            <StatusChip label={assigned_admin_id ? `Assigned ${assigned_admin_id}` : 'Unassigned'} />
+            <StatusChip label={assigned_admin_id ? `Assigned to ${nameOf(assigned_admin_id)}` : 'Unassigned'} />
           </Row>
         </Stack>
         <Stack spacing={2} sx={{ flex: '1 1 240px', minWidth: 220 }}>

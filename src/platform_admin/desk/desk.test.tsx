@@ -2,7 +2,7 @@ import { addMessage } from '@sandbox/platform_admin/tickets'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
-import { choose } from '@/testing/salesSteps'
+import { choose, press } from '@/testing/salesSteps'
 
 test('an agent sees only the tickets of their coverage', async () => {
   const { user, backend } = await renderApp('/admin/tickets', { as: 'agent' })
@@ -12,6 +12,18 @@ test('an agent sees only the tickets of their coverage', async () => {
   await user.type(screen.getByLabelText('Company ID'), '2')
   expect(await screen.findByText('No coverage assigned or no tickets available.')).toBeVisible()
   expect(backend.seen('GET /platform-admin/tickets').map(({ query }) => query)).toEqual([{}, { company_id: '2' }])
+})
+
+test('website access is asked for again while nobody approves it, and once it is over', async () => {
+  const { user, backend } = await renderApp('/admin/tickets/3', { as: 'admin' })
+  await press(user, 'Ask again')
+  await waitFor(() => expect(backend.outbox.to('manager@demo.test')).toHaveLength(1))
+
+  const sessions = backend.store.table('support_sessions')
+  sessions.update(sessions.list()[0]?.id ?? 0, { status: 'ended' })
+  await user.click(await screen.findByText('Request website access', {}, { timeout: 8000 }))
+  await screen.findByText('Awaiting manager approval')
+  expect(sessions.list().map(({ status }) => status)).toEqual(['ended', 'pending'])
 })
 
 test('a ticket goes only after a question to somebody who would not see it', async () => {
@@ -28,10 +40,12 @@ test('a ticket goes only after a question to somebody who would not see it', asy
 
 test('a ticket is not closed over a message that nobody has seen', async () => {
   const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
-  await screen.findByLabelText('Reply')
+  await user.click(await screen.findByLabelText('Status', { selector: '[role=combobox]' }))
+  const option = await screen.findByText('Closed', { selector: '[role=option]' })
+  // Only now, or the thread's refresh could show it first.
   const ticket = backend.store.table('support_tickets').get(4)
   if (ticket) addMessage(backend, ticket, 'tenant', 'It is still wrong.')
-  await choose(user, 'Status', 'Closed')
+  await user.click(option)
   expect(await screen.findByText(/just written: “It is still wrong.”/)).toBeVisible()
   await user.click(screen.getByText('Cancel'))
   expect(await within(screen.getByRole('log')).findByText('It is still wrong.')).toBeVisible()

@@ -3,7 +3,7 @@ import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { adminToken, filledIn, platformAdminApi } from '../shared/platformAdminApi'
 import type { SupportTicket, TicketPage } from '../tickets/supportTicket'
-import type { TicketSide } from '../tickets/useTicketThread'
+import { LIST_REFRESH, type TicketSide } from '../tickets/useTicketThread'
 
 export interface TicketFilters {
   status: string
@@ -27,6 +27,7 @@ export function deskTicketsQuery(filters: TicketFilters) {
   return queryOptions({
     queryKey: ['platform-admin', 'tickets', params],
     queryFn: async () => listIn<SupportTicket>(await bodyOf(platformAdminApi.get('/tickets', { params })), 'tickets'),
+    ...LIST_REFRESH,
   })
 }
 

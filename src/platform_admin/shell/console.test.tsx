@@ -12,7 +12,7 @@ test('without a session the console leads to its sign-in and back, and never use
 
   await user.clear(screen.getByLabelText(/^Password/))
   await user.type(screen.getByLabelText(/^Password/), 'demo-password{Enter}')
-  expect(await screen.findByText('agent@demo.test')).toBeVisible()
+  expect((await screen.findAllByText('agent@demo.test'))[0]).toBeVisible()
   expect(await screen.findByRole('heading', { name: 'Tickets' })).toBeVisible()
   expect(within(screen.getByLabelText('Pages')).queryByText('Team')).toBeNull()
   for (const { headers } of backend.seen('* /platform-admin/*')) {

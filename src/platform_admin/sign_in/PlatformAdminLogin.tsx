@@ -1,19 +1,19 @@
 import Button from '@mui/material/Button'
-import TextField from '@mui/material/TextField'
 import { useState } from 'react'
+import { useForm } from 'react-hook-form'
 import { useNavigate, useSearchParams } from 'react-router'
 import { useAction } from '@/core/http/useAction'
 import { safeNextPath } from '@/core/session/landing'
 import { closeSignInTab } from '@/core/session/signInTab'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { FormText } from '@/core/ui/form/FormFields'
 import { CardPage } from '../shared/CardPage'
 import { adminAuthApi, LOGIN_FAILED } from './adminAuthApi'
 import { ForgotPasswordDialog } from './ForgotPasswordDialog'
 
 export function PlatformAdminLogin() {
   const navigate = useNavigate()
-  const [email, setEmail] = useState('')
-  const [password, setPassword] = useState('')
+  const { control, handleSubmit } = useForm({ defaultValues: { email: '', password: '' } })
   const [isForgotOpen, setIsForgotOpen] = useState(false)
   const login = useAction({ mutationFn: adminAuthApi.logIn, isRepeatable: true })
   const [query] = useSearchParams()
@@ -23,23 +23,16 @@ export function PlatformAdminLogin() {
   }
 
   return (
-    <CardPage title="Platform Admin Login" onSubmit={() => login.run({ email, password }, { onSuccess: goOn })}>
+    <CardPage title="Platform Admin Login" onSubmit={handleSubmit((typed) => login.run(typed, { onSuccess: goOn }))}>
       <FailureAlert of={login} fallback={LOGIN_FAILED} />
-      <TextField
-        required
-        label="Email"
-        type="email"
-        autoComplete="username"
-        value={email}
-        onChange={({ target }) => setEmail(target.value)}
-      />
-      <TextField
-        required
+      <FormText control={control} name="email" label="Email" required type="email" autoComplete="username" />
+      <FormText
+        control={control}
+        name="password"
         label="Password"
+        required
         type="password"
         autoComplete="current-password"
-        value={password}
-        onChange={({ target }) => setPassword(target.value)}
       />
       <Button type="submit" variant="contained" disabled={login.isPending}>
         {login.isPending ? 'Signing in...' : 'Sign in'}

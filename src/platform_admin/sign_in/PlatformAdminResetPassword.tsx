@@ -1,11 +1,11 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import TextField from '@mui/material/TextField'
-import { useState } from 'react'
+import { useForm } from 'react-hook-form'
 import { Link, useSearchParams } from 'react-router'
 import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { FormText } from '@/core/ui/form/FormFields'
 import { Row } from '@/core/ui/layout/Row'
 import { CardPage } from '../shared/CardPage'
 import { adminAuthApi } from './adminAuthApi'
@@ -16,11 +16,11 @@ const MIN_LENGTH = 8
 /** Where the links of invitations and reset e-mails lead. */
 export function PlatformAdminResetPassword() {
   const token = useSearchParams()[0].get('token')
-  const [password, setPassword] = useState('')
-  const [confirmation, setConfirmation] = useState('')
+  const { control, getValues } = useForm({ defaultValues: { password: '', confirmation: '' } })
   const reset = useAction({
     once: true,
     async mutationFn() {
+      const { password, confirmation } = getValues()
       if (!token) throw new UserError('Invalid or missing reset token.')
       if (password.length < MIN_LENGTH) throw new UserError(`Password must be at least ${MIN_LENGTH} characters.`)
       if (password !== confirmation) throw new UserError('Passwords do not match.')
@@ -31,19 +31,13 @@ export function PlatformAdminResetPassword() {
   if (reset.isSuccess) return <PasswordUpdated />
   return (
     <CardPage title={TITLE} onSubmit={() => reset.run()}>
-      <TextField
-        label="New password"
-        type="password"
-        autoComplete="new-password"
-        value={password}
-        onChange={({ target }) => setPassword(target.value)}
-      />
-      <TextField
+      <FormText control={control} name="password" label="New password" type="password" autoComplete="new-password" />
+      <FormText
+        control={control}
+        name="confirmation"
         label="Confirm password"
         type="password"
         autoComplete="new-password"
-        value={confirmation}
-        onChange={({ target }) => setConfirmation(target.value)}
       />
       <FailureAlert of={reset} fallback="Reset failed." />
       {errorStatus(reset.error) === 400 && (

@@ -32,18 +32,7 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
   const queryClient = useQueryClient()
   // Awaited, so that a button wakes only when it shows the new state.
   const reload = () => queryClient.invalidateQueries({ queryKey: api.detailQuery.queryKey })
-  const enabling = useAction({
-    mutationFn: () => api.enable(),
-    async changedMeanwhile() {
-      const reason = (await api.loadTenant())?.disabled_reason
-      if (!reason || reason === tenant.disabled_reason) return null
-      return {
-        text: `${name} has been disabled again meanwhile: ${reason}. Enable it all the same?`,
-        confirmLabel: 'Enable',
-      }
-    },
-    onSuccess: reload,
-  })
+  const enabling = useAction({ mutationFn: () => api.enable(), onSuccess: reload })
   const websiteStep = useAction({
     mutationFn: api.changeWebsite,
     async changedMeanwhile(step) {

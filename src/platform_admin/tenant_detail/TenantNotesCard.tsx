@@ -35,7 +35,7 @@ export function TenantNotesCard({ api, companyId, notes }: Props) {
     <SectionCard title="Notes">
       <form onSubmit={add}>
         <Row sx={{ flexWrap: 'nowrap' }}>
-          <TextField fullWidth label="Add note" value={draft} onChange={({ target }) => write(target.value)} />
+          <TextField required fullWidth label="Add note" value={draft} onChange={({ target }) => write(target.value)} />
           <Button type="submit" variant="contained" loading={adding.isPending}>
             Add
           </Button>

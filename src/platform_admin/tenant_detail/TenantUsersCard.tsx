@@ -63,8 +63,7 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
   const enabling = useAction({
     mutationFn: () => api.enable(user.id),
     async changedMeanwhile() {
-      const latest = (await api.load()).users.find(({ id }) => id === user.id)
-      if (!latest || !isArchivedUser(latest)) return null
+      if (!isArchivedUser(user)) return null
       const text = `The business has archived ${label}, who could sign in there again.`
       return { title: `Enable ${label}?`, text, confirmLabel: 'Enable' }
     },

@@ -29,19 +29,20 @@ export function NewTicketForm({ onCreated }: { onCreated: (id: number) => void }
     onSuccess(ticket, { subject }) {
       // The writer may have left already.
       drafts.set(writer, { ...BLANK, subject })
-      reset({ ...BLANK, subject })
+      // A double click's second half would find a form without its checks.
+      reset({ ...BLANK, subject }, { keepFieldsRef: true })
       if (ticket?.id) onCreated(ticket.id)
     },
   })
 
   return (
-    <form onSubmit={handleSubmit((ticket) => ticket.description.trim() && creation.run(ticket))}>
+    <form noValidate onSubmit={handleSubmit((ticket) => creation.run(ticket))}>
       <SectionCard>
         <AutoGrid>
           <FormSelect control={control} name="subject" label="Subject" options={SUBJECT_OPTIONS} />
           <FormText control={control} name="sub_subject" label="Sub subject (optional)" />
         </AutoGrid>
-        <FormText control={control} name="description" label="Describe the issue" multiline minRows={3} />
+        <FormText control={control} name="description" label="Describe the issue" required multiline minRows={3} />
         <Button type="submit" variant="contained" loading={creation.isPending} sx={{ alignSelf: 'start' }}>
           Create Ticket
         </Button>

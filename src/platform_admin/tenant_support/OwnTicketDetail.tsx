@@ -7,7 +7,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { isClosed, isWebsiteDesign, type SupportTicket, sessionStage } from '../tickets/supportTicket'
+import { isClosed, isWebsiteTicket, type SupportTicket, sessionStage } from '../tickets/supportTicket'
 import { TicketStatusChip } from '../tickets/TicketStatusChip'
 import { TicketThread } from '../tickets/TicketThread'
 import { useTicketThread } from '../tickets/useTicketThread'
@@ -44,7 +44,7 @@ export function OwnTicketDetail({ id, listed, zone, onActivity, onBack }: Props)
       )}
       {isLoading && <LoadingRows label="Loading ticket" />}
       <FailureAlert error={loadError} fallback="Unable to load ticket." words="fixed" onRetry={reload} />
-      {ticket && isWebsiteDesign(ticket) && session && sessionStage(session) === 'awaiting_approval' && (
+      {ticket && isWebsiteTicket(ticket) && session && sessionStage(session) === 'awaiting_approval' && (
         <ApprovalBanner sessionId={session.id} />
       )}
       {session?.expires_at && ['approved', 'active'].includes(sessionStage(session)) && (

@@ -3,8 +3,11 @@ import { expect, test } from 'vitest'
 import { browser } from '@/core/platform/browser'
 import { renderApp } from '@/testing/renderApp'
 
-test('banner and draft belong to the selected ticket', async () => {
-  const { user } = await renderApp('/manager/tickets', { as: 'manager' })
+test.each(['website_design', null])('banner and draft belong to the selected ticket (%s)', async (type) => {
+  const { user } = await renderApp('/manager/tickets', {
+    as: 'manager',
+    prepare: ({ store }) => void store.table('support_tickets').update(3, { type }),
+  })
   await user.click(await screen.findByText('website • Website Design'))
   await user.click(await screen.findByText('Approve website access'))
   await waitFor(() =>
@@ -31,12 +34,12 @@ test('on a phone Back leads from a ticket to the list, and its half-written repl
 
 test('a half-described problem outlasts a look at the page that it is about', async () => {
   const { user } = await renderApp('/manager/tickets', { as: 'manager' })
-  await user.type(await screen.findByLabelText('Describe the issue'), 'Payslip ')
+  await user.type(await screen.findByLabelText(/^Describe the issue/), 'Payslip ')
   act(() => window.history.pushState({}, '', '/manager/invoices'))
   act(() => window.dispatchEvent(new PopStateEvent('popstate')))
   await screen.findByText('Billing & Invoices')
   act(() => window.history.back())
-  expect(await screen.findByLabelText('Describe the issue')).toHaveValue('Payslip ')
+  expect(await screen.findByLabelText(/^Describe the issue/)).toHaveValue('Payslip ')
 })
 
 test('consent needs the box, and travels without the browser’s session', async () => {
@@ -58,7 +61,7 @@ test('a new ticket needs a description, and opens once it is created', async () 
   const { user, backend } = await renderApp('/manager/tickets', { as: 'blank' })
   expect(await screen.findByText('No tickets yet.')).toBeVisible()
   await user.click(screen.getByText('Create Ticket'))
-  await user.type(screen.getByLabelText('Describe the issue'), ' Help ')
+  await user.type(screen.getByLabelText(/^Describe the issue/), ' Help ')
   await user.dblClick(screen.getByText('Create Ticket'))
   expect(await screen.findByRole('log')).toHaveTextContent('Help')
   expect(backend.seen('POST /api/support/tickets').map(({ body }) => body)).toEqual([

@@ -5,10 +5,9 @@ import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { tenantSession } from '@/core/session/storedSession'
 import type { SupportTicket } from '../tickets/supportTicket'
-import type { TicketSide } from '../tickets/useTicketThread'
+import { LIST_REFRESH, type TicketSide } from '../tickets/useTicketThread'
 
 const TICKETS = '/api/support/tickets'
-const LIST_INTERVAL = 15_000
 
 export interface NewTicket {
   subject: string
@@ -28,8 +27,7 @@ const loadTickets = remembered(async () => listIn<SupportTicket>(await bodyOf(ap
 export const ownTicketsQuery = queryOptions({
   queryKey: ['support-tickets'],
   queryFn: () => loadTickets(),
-  refetchInterval: LIST_INTERVAL,
-  refetchIntervalInBackground: true,
+  ...LIST_REFRESH,
 })
 
 export const tenantSupportApi = {

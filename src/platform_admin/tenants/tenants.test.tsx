@@ -77,11 +77,11 @@ test('a tenant’s unfinished changes go live only after a question', async () =
 
 test('a half-written note outlasts a look at another page, and an archived user is enabled after a question', async () => {
   const { user, backend } = await renderApp('/admin/tenants/1', { as: 'admin' })
-  await user.type(await screen.findByLabelText('Add note'), 'Call back at 3')
+  await user.type(await screen.findByLabelText(/^Add note/), 'Call back at 3')
   await user.click(screen.getByText('Tickets'))
   await screen.findByLabelText('Company ID')
   act(() => window.history.back())
-  expect(await screen.findByLabelText('Add note')).toHaveValue('Call back at 3')
+  expect(await screen.findByLabelText(/^Add note/)).toHaveValue('Call back at 3')
 
   await user.click(screen.getByLabelText('Enable Victor Hale'))
   await user.click(await screen.findByText('Cancel'))

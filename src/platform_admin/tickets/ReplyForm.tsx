@@ -41,7 +41,7 @@ export function ReplyForm({ draftKey, isSent, reply, sendLabel, disabled }: Prop
         value={draft}
         onChange={({ target }) => write(target.value)}
         // What is typed while the reply is on its way would be emptied with it.
-        slotProps={{ htmlInput: { readOnly: reply.isPending } }}
+        slotProps={{ htmlInput: { required: true, readOnly: reply.isPending } }}
       />
       <FailureAlert of={reply} fallback="Unable to send message." />
       <Button type="submit" variant="contained" disabled={disabled} loading={reply.isPending} sx={{ alignSelf: 'end' }}>

@@ -13,6 +13,9 @@ const PAGE_SIZE = 50
 const REFRESH_SIZE = 200
 const REFRESH_INTERVAL = 5000
 
+/** For a list's query: both sides see new tickets and answers without a press. */
+export const LIST_REFRESH = { refetchInterval: 15_000, refetchIntervalInBackground: true }
+
 const SAME_AGAIN = {
   title: 'Send the same reply again?',
   text: 'Your last message in this ticket has exactly these words.',

@@ -9,7 +9,7 @@ import { DataTable } from '@/core/ui/table/DataTable'
 import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
 import { BulkResultsDialog } from './BulkResultsDialog'
 import { batchColumns } from './batchColumns'
-import { type BatchRequest, currentPeriod } from './batchRequest'
+import { type BatchRequest, lastFullMonth } from './batchRequest'
 import { GenerateBatchDialog } from './GenerateBatchDialog'
 import { PayoutFilterPanel } from './PayoutFilterPanel'
 import { batchPath } from './payoutBatch'
@@ -33,8 +33,8 @@ export function AdminSalesPayouts() {
   const [isGenerating, setIsGenerating] = useState(false)
 
   function openGenerateDialog() {
-    const today = currentPeriod()
-    setRequest({ ...request, year: year || today.year, month: month || today.month })
+    const past = lastFullMonth()
+    setRequest({ ...request, year: year || past.year, month: month || past.month })
     setIsGenerating(true)
   }
 

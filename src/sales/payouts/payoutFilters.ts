@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/isRecord'
-import { currentPeriod, type Period } from './batchRequest'
+import { lastFullMonth, type Period } from './batchRequest'
 
 export interface PayoutFilters extends Period {
   repId: string
@@ -12,7 +12,7 @@ export interface PayoutView {
   activeOnly: boolean
 }
 
-export const defaultFilters = (): PayoutFilters => ({ repId: '', ...currentPeriod(), status: '' })
+export const defaultFilters = (): PayoutFilters => ({ repId: '', ...lastFullMonth(), status: '' })
 
 /** What was stored, laid over the defaults; whatever cannot be a filter is passed over. */
 export function readPayoutView(stored: unknown): PayoutView {

@@ -2,7 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
-import { press } from '@/testing/salesSteps'
+import { choose, press } from '@/testing/salesSteps'
 import { savedFiles } from '@/testing/savedFiles'
 
 const visit = { as: 'admin', now: '2026-03-10T15:00:00Z' }
@@ -10,7 +10,12 @@ const dialog = (name: string) => within(screen.getByRole('dialog', { name }))
 
 test('a month’s batch is generated, approved and paid, to the cent', async () => {
   const { user, backend } = await renderApp('/admin/sales/reps/1', visit)
-  await user.click(await screen.findByText('Generate batch'))
+  await choose(user, 'Month', '3')
+  await press(user, 'Generate batch')
+  await screen.findByText('This month is not over yet')
+  await press(user, 'Cancel')
+  await choose(user, 'Month', '2')
+  await press(user, 'Generate batch')
   // A fifth of 119.99, less a correction of 2.50; the disputed entry stays behind.
   expect(await screen.findByText('Total: $21.50 USD')).toBeVisible()
   await user.click(screen.getByText('Export CSV (entries)'))
@@ -58,7 +63,7 @@ test('a linked rep goes over the stored one, and is shown even when inactive', a
   localStorage.setItem('admin_payout_filters', JSON.stringify({ filters: { repId: '1', year: 2025, month: {} } }))
   const { backend } = await renderApp('/admin/sales/payouts?rep_id=4', visit)
   expect(await screen.findByDisplayValue('Walter Brandt — walter@demo.test (id:4)')).toBeVisible()
-  expect(backend.seen('GET */payouts').map(({ query }) => query)).toEqual([{ rep_id: '4', year: '2025', month: '3' }])
+  expect(backend.seen('GET */payouts').map(({ query }) => query)).toEqual([{ rep_id: '4', year: '2025', month: '2' }])
   expect(localStorage.getItem('admin_payout_filters')).toContain('"repId":"4"')
 })
 

@@ -2,16 +2,18 @@ import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { isActiveRep, type SalesRep } from '../reps/salesRep'
-import { type Period, periodProblem } from './batchRequest'
+import { mayGenerate, type Period, periodProblem } from './batchRequest'
 import { type BulkProgress, generateInTurn } from './bulkGeneration'
 import { payoutsApi, reloadsPayouts } from './payoutsApi'
+
+type BulkRequest = Period & { reps: readonly SalesRep[]; currency: string }
 
 /** A month's batches for all active reps. */
 export function useBulkGeneration() {
   const [progress, setProgress] = useState<BulkProgress | null>(null)
   const [isShown, setIsShown] = useState(false)
   const action = useAction({
-    async mutationFn({ reps, ...request }: Period & { reps: readonly SalesRep[]; currency: string }) {
+    async mutationFn({ reps, ...request }: BulkRequest) {
       const problem = periodProblem(request)
       if (problem) throw new UserError(problem)
       setProgress(null)
@@ -21,5 +23,6 @@ export function useBulkGeneration() {
     },
     ...reloadsPayouts,
   })
-  return { ...action, progress, isShown, hide: () => setIsShown(false) }
+  const run = async (request: BulkRequest) => (await mayGenerate(request)) && action.run(request)
+  return { ...action, run, progress, isShown, hide: () => setIsShown(false) }
 }

@@ -1,7 +1,7 @@
 import { useNavigate } from 'react-router'
 import { errorBody, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { type BatchRequest, batchRequestProblem } from './batchRequest'
+import { type BatchRequest, batchRequestProblem, mayGenerate } from './batchRequest'
 import { batchPath } from './payoutBatch'
 import { payoutsApi, reloadsPayouts } from './payoutsApi'
 
@@ -22,7 +22,9 @@ export function useGenerateBatch(refusals: Record<string, string>) {
   })
   return {
     ...generation,
-    run: (request: BatchRequest) =>
-      generation.run(request, { onSuccess: (batch) => batch?.id && navigate(batchPath(batch.id)) }),
+    async run(request: BatchRequest) {
+      if (await mayGenerate(request))
+        generation.run(request, { onSuccess: (batch) => batch?.id && navigate(batchPath(batch.id)) })
+    },
   }
 }

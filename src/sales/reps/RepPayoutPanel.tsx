@@ -5,7 +5,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { currentPeriod } from '../payouts/batchRequest'
+import { lastFullMonth } from '../payouts/batchRequest'
 import { GENERATE_FAILED, useGenerateBatch } from '../payouts/useGenerateBatch'
 
 const MONTHS = Array.from({ length: 12 }, (_, index) => ({ value: String(index + 1), label: index + 1 }))
@@ -16,7 +16,7 @@ const REFUSALS = {
 }
 
 export function RepPayoutPanel({ repId }: { repId: number }) {
-  const [form, setForm] = useState(() => ({ ...currentPeriod(), currency: 'usd' }))
+  const [form, setForm] = useState(() => ({ ...lastFullMonth(), currency: 'usd' }))
   const change = (changes: Partial<typeof form>) => setForm({ ...form, ...changes })
   const generation = useGenerateBatch(REFUSALS)
 

@@ -17,7 +17,7 @@ import { holdsFields } from '../../common/answers'
 import { banner, showBanner } from '../../common/banner'
 import { crmApi } from '../crmApi'
 import { crmSettingsQuery } from '../crmQueries'
-import type { CallingWorkflow, CallSettings, TwilioStatus } from '../records/callSettings'
+import type { CallingWorkflow, TwilioStatus } from '../records/callSettings'
 import { CALL_FLOWS, CALL_MODES, describeWorkflow, settingsForFlow, settingsForMode } from '../records/callSettings'
 
 const FLOW_CHIPS: Record<string, MaybeChip> = {
@@ -70,15 +70,12 @@ export const CallingWorkflowCard = memo(function CallingWorkflowCard() {
 function WorkflowForm({ workflow, onSaved }: { workflow: CallingWorkflow; onSaved: (saved: CallingWorkflow) => void }) {
   const [settings, setSettings] = useState(workflow.settings)
   const save = useAction({
-    read: (_: CallSettings) => crmApi.loadCallSettings(),
-    mutationFn: (chosen) => crmApi.saveCallSettings(chosen),
+    mutationFn: crmApi.saveCallSettings,
     isRepeatable: true,
-    changedMeanwhile(chosen, { settings: latest }) {
-      if (!latest || holdsFields(latest, workflow.settings) || holdsFields(latest, chosen)) return null
-      const flow = CALL_FLOWS[latest.crm_rep_call_flow ?? 'manual']
-      return { text: `Somebody else has chosen "${flow}" for all reps. Save yours in its place?`, confirmLabel: 'Save' }
+    async findDone(sent) {
+      const stored = await crmApi.loadCallSettings()
+      return stored.settings && holdsFields(stored.settings, sent) ? stored : false
     },
-    findDone: (sent, stored) => (stored.settings && holdsFields(stored.settings, sent) ? stored : false),
     onSuccess(answer, sent) {
       const saved = { settings: answer.settings ?? sent, twilio_status: answer.twilio_status ?? {} }
       setSettings(saved.settings)

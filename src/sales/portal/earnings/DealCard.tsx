@@ -3,6 +3,7 @@ import Tooltip from '@mui/material/Tooltip'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { Chips } from '@/core/ui/Chips'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { copyText } from '@/core/ui/copyText'
@@ -39,6 +40,14 @@ export function DealCard({ deal, link, onLink }: Props) {
     onSuccess: (sent) => onLink(sent),
   })
 
+  async function invite() {
+    // A reactivation is meant for somebody who has an account.
+    const isCustomer = deal.company_id && deal.deal_type !== 'reactivation'
+    const text = `${deal.prospect_name || deal.prospect_email} has signed up already. Invite them once more?`
+    if (!isCustomer || (await ask({ title: 'Already a customer', text, confirmLabel: 'Send invitation' })))
+      mailing.run(deal)
+  }
+
   return (
     <SectionCard
       title={`Deal #${deal.id}`}
@@ -62,12 +71,7 @@ export function DealCard({ deal, link, onLink }: Props) {
         <Button size="small" variant="outlined" loading={linking.isPending} onClick={() => linking.run(deal)}>
           Generate invite link
         </Button>
-        <Button
-          size="small"
-          variant="outlined"
-          loading={mailing.isPending}
-          onClick={firstClickOnly(() => mailing.run(deal))}
-        >
+        <Button size="small" variant="outlined" loading={mailing.isPending} onClick={firstClickOnly(invite)}>
           Send invite email
         </Button>
         <Tooltip title={link ? '' : 'Generate invite link first'} describeChild>

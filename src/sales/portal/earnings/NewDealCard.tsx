@@ -22,7 +22,12 @@ const REFUSALS: Record<string, string> = {
   already_yours: 'This company is already yours. You can create a reactivation follow-up.',
 }
 
-export function NewDealCard({ latest }: { latest: { id: number; link: string } }) {
+export interface DealLink {
+  id: number
+  link: string
+}
+
+export function NewDealCard({ latest }: { latest: DealLink | undefined }) {
   const { control, handleSubmit, reset } = useForm<NewDeal>({
     defaultValues: { plan_key: '', prospect_name: '', prospect_email: '' },
   })
@@ -56,7 +61,7 @@ export function NewDealCard({ latest }: { latest: { id: number; link: string } }
       <Alert severity="info" role="note">
         {PLAN_IS_FOR_TRACKING}
       </Alert>
-      {latest.link && <InviteLink dealId={latest.id} link={latest.link} />}
+      {latest?.link && <InviteLink dealId={latest.id} link={latest.link} />}
     </SectionCard>
   )
 }

@@ -11,26 +11,20 @@ import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
 import { asOptions, distinct, orNone } from '../../common/options'
 import { DealCard } from './DealCard'
 import { repDealsQuery } from './earningsApi'
-import { NewDealCard } from './NewDealCard'
+import { type DealLink, NewDealCard } from './NewDealCard'
 import { dealPasses } from './repFilters'
 import { useStoredFilters } from './useStoredFilters'
 
 export function SalesDeals() {
   const query = useQuery(repDealsQuery)
   const [filters, changeFilters] = useStoredFilters('sales_deals_filters', { query: '', statusFilter: '' })
-  // Links are known only from the answers of this visit.
-  const [links, setLinks] = useState<Record<number, string>>({})
-  const [latest, setLatest] = useState({ id: 0, link: '' })
+  // Known only from the answers of this visit, the latest first.
+  const [links, setLinks] = useState<DealLink[]>([])
   const statuses = distinct((query.data ?? []).map(({ status }) => status))
-
-  function keepLink(id: number, link: string) {
-    setLatest({ id, link })
-    setLinks((known) => ({ ...known, [id]: link || (known[id] ?? '') }))
-  }
 
   return (
     <ConsolePage title="Deals" help="sales:help">
-      <NewDealCard latest={latest} />
+      <NewDealCard latest={links[0]} />
       <SectionCard>
         <FilterBar
           actions={
@@ -60,8 +54,8 @@ export function SalesDeals() {
                 <DealCard
                   key={deal.id}
                   deal={deal}
-                  link={links[deal.id] ?? ''}
-                  onLink={(link) => keepLink(deal.id, link)}
+                  link={links.find(({ id, link }) => id === deal.id && link)?.link ?? ''}
+                  onLink={(link) => setLinks((known) => [{ id: deal.id, link }, ...known])}
                 />
               ))}
             </AutoGrid>

@@ -292,7 +292,8 @@ describe('with the site open in a second tab', () => {
 
       editSection(other, hero(other), mergingProps({ heading: 'Theirs', subheading: 'Theirs' }))
       editChrome(other, ({ footer, ...parts }) => ({ ...parts, footer: { ...footer, text: 'Theirs' } }))
-      await Promise.all([publishSite(other), fate === 'arrived' && confirm(true)])
+      // Where it arrived, the other tab is asked about the heading, and then about the site.
+      await Promise.all([publishSite(other), fate === 'arrived' && confirm(true).then(() => confirm(true))])
       await publishSite(builder)
       const texts = { heading: 'Theirs', subheading: 'Theirs', ctaText: 'Ours' }
       expect(visibleSections(draft())[0]?.props).toMatchObject(texts)

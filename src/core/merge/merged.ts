@@ -37,12 +37,11 @@ export const merged = <Value>(
 function mergedAt(place: Place, base: unknown, ours: unknown, theirs: unknown): unknown {
   if (isSame(base, theirs) || isSame(ours, theirs)) return ours
   if (isSame(base, ours)) return theirs
-  if (isFilled(ours) && isFilled(theirs)) {
-    const joined = Array.isArray(ours)
-      ? Array.isArray(theirs) && mergedList(place, Array.isArray(base) ? base : [], ours, theirs)
-      : isRecord(theirs) && mergedRecord(place, isRecord(base) ? base : {}, ours, theirs)
+  if (isRecord(ours) && isRecord(theirs)) return mergedRecord(place, isRecord(base) ? base : {}, ours, theirs)
+  if (Array.isArray(ours) && Array.isArray(theirs)) {
+    const joined = mergedList(place, Array.isArray(base) ? base : [], ours, theirs)
     // "None" may stand for "all": that is chosen by somebody, and never what is left of two people's choices.
-    if (isFilled(joined)) return joined
+    if (ours.length && theirs.length && joined.length) return joined
   }
   const text = [base ?? '', ours, theirs].every((side) => typeof side === 'string')
     ? mergedText(String(base ?? ''), String(ours), String(theirs))
@@ -50,14 +49,10 @@ function mergedAt(place: Place, base: unknown, ours: unknown, theirs: unknown): 
   return text ?? place.settle({ path: place.path, ours, theirs })
 }
 
-const isFilled = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && Object.keys(value).length > 0
-
-function mergedRecord(place: Place, base: Fields, ours: object, theirs: object) {
-  const [ourFields, theirFields] = [ours, theirs] as Fields[]
+function mergedRecord(place: Place, base: Fields, ours: Fields, theirs: Fields) {
   const fields = Object.keys({ ...ours, ...theirs }).map((name) => {
     const field = { ...place, path: [...place.path, name] }
-    return [name, mergedAt(field, base[name], ourFields?.[name], theirFields?.[name])] as const
+    return [name, mergedAt(field, base[name], ours[name], theirs[name])] as const
   })
   return Object.fromEntries(fields.filter(([, value]) => value !== undefined))
 }

@@ -17,6 +17,9 @@ import {
 
 const mappingPath = (id: number) => `/inbound/rep-mappings/${pathSegment(id)}`
 
+/** No hours mean "never closed", which is no sum of two people's changes. */
+const HOURS = { together: [['business_hours_json']] } as const
+
 const sameIn = <Row extends { id: number }>(rows: Row[], shown: Row) => rows.find(({ id }) => id === shown.id) ?? shown
 
 export const inboundApi = {
@@ -31,7 +34,7 @@ export const inboundApi = {
   async saveDepartment(shown: InboundDepartment, edited: DepartmentForm) {
     const latest = sameIn(await inboundApi.fetchInboundDepartments(), shown)
     const bodyOf = (department: InboundDepartment) => departmentBody(departmentForm(department))
-    const body = await joinEdits(bodyOf(shown), departmentBody(edited), bodyOf(latest))
+    const body = await joinEdits(bodyOf(shown), departmentBody(edited), bodyOf(latest), HOURS)
     await api.patch(`/inbound/departments/${pathSegment(shown.id)}`, body)
   },
   createInboundMapping: (body: Omit<InboundMapping, 'id'>) => api.post('/inbound/rep-mappings', body),

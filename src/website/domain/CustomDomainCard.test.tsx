@@ -43,7 +43,7 @@ test('a domain that somebody else has connected since is removed only after a qu
   await visit.user.click(screen.getByText('Remove', { selector: '[role=dialog] button' }))
   const question = within(await screen.findByRole('dialog', { name: 'This has changed meanwhile' }))
   expect(question.getByText(/Your request for www.sunrise-two.test is taken back/)).toBeVisible()
-  await visit.user.click(question.getByText('Cancel'))
+  await visit.user.click(question.getByText('Go back'))
   expect(visit.backend.seen('DELETE /api/domains')).toEqual([])
   expect(await screen.findByText(/Your request for www.sunrise-two.test is taken back/)).toBeVisible()
 })

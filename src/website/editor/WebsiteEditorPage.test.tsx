@@ -22,7 +22,7 @@ test('a restore replaces the draft alone, and counts as done when a read after i
   await restore()
   const question = within(await screen.findByRole('dialog', { name: /has changed since/ }))
   expect(question.getByText(/^Changed: “theirs” The restore/)).toBeVisible()
-  await user.click(question.getByText('Cancel'))
+  await user.click(question.getByText('Go back'))
   expect(backend.store.table('site_pages').get(id)).toBeTruthy()
 
   backend.failNext('GET /api/website/checkpoints')

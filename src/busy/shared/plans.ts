@@ -1,14 +1,13 @@
 // Whether planned hours meet a shift that the employee already has, or approved leave.
 import { addDays } from '@/core/dates/formatDate'
 import { activeLeave } from '@/leave/shared/activeLeave'
-import { summarizeLeaveReadiness } from '@/leave/shared/leaveReadiness'
 import { type LeaveRequestRow, leaveRequestStatus } from '@/leave/shared/leaveRequest'
 import { isTimeOffShift, type Shift } from '@/scheduling/shared/shift'
 import { listShifts } from '@/scheduling/shared/shiftsApi'
 import { plannedSpan, shiftSpan, type ZonedEmployee } from '@/scheduling/shared/shiftTimes'
 import { overlap, type Span } from './span'
 
-export interface Plan {
+interface Plan {
   employeeId: number
   /** The date and the times are the wall clock of the employee's zone. */
   date: string
@@ -76,15 +75,9 @@ export const isDuringLeave = ({ employeeId, date, start, end }: Plan, leaves: re
       ),
   )
 
-const WORKDAY_HOURS = 8
-
-/** Some hours of one day without their time, as for a dentist: a shift has room beside them. */
-export function leavesRoom(leave: LeaveRequestRow): boolean {
-  const { approvedHours, requestedHours } = summarizeLeaveReadiness(leave)
-  const hours = approvedHours || requestedHours
-  const isOneDay = (leave.end_date || leave.start_date) === leave.start_date
-  return isOneDay && !leave.start_time && hours > 0 && hours < WORKDAY_HOURS
-}
+/** Some hours of a day without their time, as for a dentist: a shift has room beside them. */
+export const leavesRoom = ({ duration_mode, start_time }: LeaveRequestRow) =>
+  !start_time && (duration_mode === 'hourly' || duration_mode === 'partial_day')
 
 /** The plans that would fall into approved leave. */
 export async function plansDuringLeave<Planned extends Plan>(plans: readonly Planned[]): Promise<Planned[]> {

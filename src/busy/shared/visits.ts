@@ -8,7 +8,7 @@ import { readBooking } from '@/services/shared/managerBookingsApi'
 import { type EmployeeHours, overlap, type Span, TEAM_TIME } from './span'
 
 /** A visit or a class, an interview, a meeting, or hours that clients can book. */
-export interface TeamTime {
+interface TeamTime {
   recruiter_id?: number
   recruiter_label?: string
   recruiter?: string
@@ -90,7 +90,7 @@ export async function visitsDuring(times: readonly TeamTime[], hours: readonly E
 }
 
 /** The same, with the hours that clients can still book, whatever becomes of the shifts. */
-export async function leftBehind(times: readonly TeamTime[], hours: readonly EmployeeHours[], during: string) {
+async function leftBehind(times: readonly TeamTime[], hours: readonly EmployeeHours[], during: string) {
   const isOpen = timeWithin(times, hours).some(({ booked }) => !booked)
   return [
     ...(await visitsDuring(times, hours, during)),

@@ -12,21 +12,12 @@ interface Props {
   presets?: readonly RangePreset[]
   /** The zone whose today the presets count from; the user's by default. */
   zone?: string
-  disabled?: boolean
 }
 
 const fieldSx = { flex: '1 1 140px', maxWidth: { sm: 170 } }
 
 /** Two date fields that say when they are reversed, and a chip for each preset. */
-export function DateRangeField({
-  value,
-  onChange,
-  fromLabel = 'From',
-  toLabel = 'To',
-  presets = [],
-  zone,
-  disabled,
-}: Props) {
+export function DateRangeField({ value, onChange, fromLabel = 'From', toLabel = 'To', presets = [], zone }: Props) {
   const today = todayIn(zone)
   const reversed = isReversed(value)
   return (
@@ -35,7 +26,6 @@ export function DateRangeField({
         size="small"
         label={fromLabel}
         value={value.from}
-        disabled={disabled}
         sx={fieldSx}
         onChange={({ target }) => onChange({ ...value, from: target.value })}
       />
@@ -43,7 +33,6 @@ export function DateRangeField({
         size="small"
         label={toLabel}
         value={value.to}
-        disabled={disabled}
         sx={fieldSx}
         error={reversed}
         helperText={reversed && 'The end is before the start.'}
@@ -59,7 +48,6 @@ export function DateRangeField({
                 key={label}
                 label={label}
                 size="small"
-                disabled={disabled}
                 color={isChosen ? 'primary' : 'default'}
                 aria-pressed={isChosen}
                 sx={isChosen ? { borderColor: 'currentColor' } : undefined}

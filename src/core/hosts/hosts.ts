@@ -21,7 +21,7 @@ export function isValidHostname(host: string | null | undefined): boolean {
 
 const LOCAL_HOSTS = ['localhost', '127.0.0.1', '0.0.0.0', '::1']
 
-export const isLocalHost = (host: string) => LOCAL_HOSTS.includes(host) || host.endsWith('.localhost')
+const isLocalHost = (host: string) => LOCAL_HOSTS.includes(host) || host.endsWith('.localhost')
 
 /** Tells the platform's own hosts from a tenant's custom domain. */
 export function classifyHost(host: string = globalThis.location?.host ?? '', primary: string = primaryHost): HostKind {

@@ -1,7 +1,7 @@
 import { isRecord } from '../isRecord'
 import { localStore } from '../storage'
 
-export const DISPLAY_CURRENCIES = [
+const DISPLAY_CURRENCIES = [
   'USD',
   'CAD',
   'EUR',

@@ -1,9 +1,9 @@
 // One reading of the device's position: by the native shell's plugin, else by the browser.
 import { isNativeShell } from './nativeShell'
 
-export type PermissionOutcome = 'granted' | 'prompt' | 'denied' | 'unavailable'
+type PermissionOutcome = 'granted' | 'prompt' | 'denied' | 'unavailable'
 
-export interface DevicePosition {
+interface DevicePosition {
   coords?: { latitude: number; longitude: number; accuracy?: number | null } | null
   timestamp?: number | null
 }

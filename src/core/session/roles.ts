@@ -1,7 +1,7 @@
 export type AppRole = 'manager' | 'recruiter' | 'client'
 export type Audience = 'manager' | 'employee' | 'client' | ''
 
-export interface RoleOption {
+interface RoleOption {
   value: 'owner' | 'employee' | 'customer'
   label: string
   description: string

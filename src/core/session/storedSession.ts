@@ -3,7 +3,7 @@ import { localStore, sessionStore } from '../storage'
 import { forgetTyped } from '../tabMap'
 import { PageSession } from './pageSession'
 
-export interface NewSession {
+interface NewSession {
   token: string
   role: string
   timezone?: string

@@ -5,7 +5,7 @@ import { localStore } from '../storage'
 import { roleAudience } from './roles'
 import { sessionToken } from './storedSession'
 
-export const ACCESS_FLAGS = [
+const ACCESS_FLAGS = [
   'is_manager',
   'can_manage_onboarding',
   'can_manage_onboarding_limited',
@@ -32,16 +32,16 @@ export interface CurrentUser extends Partial<StaffAccessFlags> {
   company?: { id: number; slug?: string; name?: string; currency?: string; timezone?: string }
 }
 
-export const readCurrentUser = () => bodyOf(apiClient.get<CurrentUser>('/auth/me'))
-
 /** Asked once for all that is on screen; another session is another query. */
-export const currentUserQuery = (token = sessionToken()) =>
-  queryOptions({
+export function currentUserQuery() {
+  const token = sessionToken()
+  return queryOptions({
     queryKey: ['current-user', token],
-    queryFn: readCurrentUser,
+    queryFn: () => bodyOf(apiClient.get<CurrentUser>('/auth/me')),
     enabled: Boolean(token),
     staleTime: Number.POSITIVE_INFINITY,
   })
+}
 
 /** Without the back end's answer, the role stored at sign-in decides who is a manager, and nobody has a further right. */
 export function accessOf(user: CurrentUser | undefined): StaffAccessFlags {

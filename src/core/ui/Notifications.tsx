@@ -5,40 +5,6 @@ import { OpenQuestion, QuestionDialog } from './OpenQuestion'
 
 /** After the page's own first reads and files, so that it stands before the line breaks. */
 const WHEN_PAGE_STANDS_MS = 5000
-const LATE_MS = 1000
-const PLAIN_NOTICE_MS = 8000
-
-const plainLine = {
-  position: 'fixed',
-  insetInline: 16,
-  bottom: 16,
-  zIndex: 1400,
-  padding: 12,
-  borderRadius: 4,
-  background: '#313131',
-  color: '#fff',
-  whiteSpace: 'pre-line',
-} as const
-
-/** Says what there is to say while the queue's own code does not come. */
-function PlainNotices({ waiting }: { waiting: Notice[] }) {
-  const [isLate, setIsLate] = useState(false)
-  useEffect(() => {
-    if (waiting.length === 0) return
-    const late = setTimeout(() => setIsLate(true), LATE_MS)
-    const read = setTimeout(waitingNotices.take, PLAIN_NOTICE_MS)
-    return () => {
-      clearTimeout(late)
-      clearTimeout(read)
-    }
-  }, [waiting])
-  if (!isLate || waiting.length === 0) return null
-  return (
-    <div role="alert" style={plainLine}>
-      {waiting.map(({ text }) => text).join('\n')}
-    </div>
-  )
-}
 
 /**
  * The page's notifications, and the one question that the whole application asks. Their code comes once the page stands or
@@ -46,11 +12,10 @@ function PlainNotices({ waiting }: { waiting: Notice[] }) {
  */
 export function Notifications() {
   const waiting = useSyncExternalStore(waitingNotices.subscribe, waitingNotices.get)
-  const [Queue, setQueue] = useState<ComponentType<{ waiting: Notice[] }>>(() => PlainNotices)
-  const isLoaded = Queue !== PlainNotices
+  const [Queue, setQueue] = useState<ComponentType<{ waiting: Notice[] }>>()
   useEffect(watchClosingDialogs, [])
   useEffect(() => {
-    if (isLoaded) return
+    if (Queue) return
     const load = () =>
       import('./NotificationQueue').then(
         ({ NotificationQueue }) => setQueue(() => NotificationQueue),
@@ -62,10 +27,10 @@ export function Notifications() {
       WHEN_PAGE_STANDS_MS,
     )
     return () => clearTimeout(timer)
-  }, [isLoaded, waiting])
+  }, [Queue, waiting])
   return (
     <>
-      <Queue waiting={waiting} />
+      {Queue && <Queue waiting={waiting} />}
       <OpenQuestion />
     </>
   )

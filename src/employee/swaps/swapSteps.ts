@@ -40,14 +40,11 @@ const decision = (approve: boolean): SwapStep => ({
 })
 
 export const SWAP_STEPS = {
-  accept: {
-    ...answer(true),
-    questionBefore: async (swap) => (await import('./swapQuestions')).acceptQuestion(swap),
-  },
+  accept: answer(true),
   decline: answer(false),
   approve: {
     ...decision(true),
-    questionBefore: async (swap, client) => (await import('./swapQuestions')).approvalQuestion(swap, client),
+    questionBefore: async (swap, client) => (await import('./visitsLeftBehind')).approvalQuestion(swap, client),
   },
   deny: decision(false),
   cancelOwn: {

@@ -2,6 +2,7 @@
 import type { QueryClient } from '@tanstack/react-query'
 import type { Span } from '@/busy/shared/span'
 import { knownTeamTime, timeSpan, visitLines, visitsWithin } from '@/busy/shared/visits'
+import type { Change } from '@/core/ui/ask'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import type { Shift } from '@/scheduling/shared/shift'
 import { listShifts } from '@/scheduling/shared/shiftsApi'
@@ -11,8 +12,8 @@ import type { ShiftSwapRequest } from './shiftSwap'
 
 const covers = ([start, end]: Span, visit: Span) => start <= visit[0] && visit[1] <= end
 
-/** What to say of them; empty when every visit keeps its employee. */
-export async function leftBehindLines(swap: ShiftSwapRequest, client: QueryClient): Promise<string[]> {
+/** Asked before a swap is approved; null when every visit keeps its employee. */
+export async function approvalQuestion(swap: ShiftSwapRequest, client: QueryClient): Promise<Change | null> {
   const days = [swap.from_shift, swap.target_shift].flatMap(
     (shift) => shiftDateOf(shift?.clock_in, shift?.timezone) ?? [],
   )
@@ -22,7 +23,7 @@ export async function leftBehindLines(swap: ShiftSwapRequest, client: QueryClien
   )
   const shifts = lists.flat()
   const [from, target] = [swap.from_shift_id, swap.target_shift_id].map((id) => shifts.find((shift) => shift.id === id))
-  if (!from || !target) return []
+  if (!from || !target) return null
   const times = await knownTeamTime(client)
 
   const leftBy = (given: Shift, taken: Shift) => {
@@ -33,6 +34,7 @@ export async function leftBehindLines(swap: ShiftSwapRequest, client: QueryClien
     )
   }
   const visits = [...leftBy(from, target), ...leftBy(target, from)]
-  if (!visits.length) return []
-  return ['These visits would lie outside the new hours of their employee:', ...(await visitLines(visits))]
+  if (!visits.length) return null
+  const lines = ['These visits would lie outside the new hours of their employee:', ...(await visitLines(visits))]
+  return { title: 'Approve this swap?', text: lines.join('\n'), confirmLabel: 'Approve anyway' }
 }

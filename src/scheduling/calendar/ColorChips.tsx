@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import { memo } from 'react'
 import { eventColors } from '@/core/ui/calendar/eventColors'
 
-export interface ColorChip {
+interface ColorChip {
   key: number
   label: string
   color: string

@@ -1,4 +1,4 @@
-import { addLeave, addShift } from '@sandbox/business/schedule'
+import { addShift } from '@sandbox/business/schedule'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -120,26 +120,6 @@ test('a shift can be shortened in a week that is too long', async () => {
   expect(backend.seen('PUT /automation/shifts/update/*')[0]?.body).toMatchObject({ clock_out: '2026-06-14T17:00' })
 })
 
-test('leave counts for nobody else who has the same name', async () => {
-  const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=9', {
-    as: 'manager',
-    now: '2026-06-14T15:00:00Z',
-    prepare(sandbox) {
-      const staff = sandbox.store.table('staff')
-      const { first_name, last_name, full_name } = staff.get(9) ?? {}
-      staff.update(2, { first_name, last_name, full_name })
-      const sunday = { date: '2026-06-14', start_time: '09:00', end_time: '17:00' }
-      sandbox.store.table('availability_slots').insert({ company_id: 1, recruiter_id: 9, ...sunday })
-      const day = { start_date: '2026-06-14', requested_hours: 8, status: 'approved' } as const
-      addLeave(sandbox, { company_id: 1, recruiter_id: 2, leave_type: 'vacation', ...day })
-    },
-  })
-  await waitFor(() => expect(backend.seen('GET /manager/leave-requests')).toHaveLength(1))
-  await user.click(await screen.findByText('➕ New Shift'))
-  await user.click(within(await screen.findByRole('dialog')).getByText('Create'))
-  await screen.findByText('Shift created.')
-})
-
 test('an employee gets their own shifts and no picker, whatever the address says', async () => {
   const { backend } = await renderApp('/manager/employee-shift-view?recruiterId=3', { as: 'employee' })
   await screen.findByText(/📋 Elias/)
@@ -148,65 +128,7 @@ test('an employee gets their own shifts and no picker, whatever the address says
   expect(backend.seen('GET /automation/shifts/range').map(({ query }) => query.recruiter_ids)).not.toContain('3')
 })
 
-test('leave is approved only after a question when visits are booked during it or its shift has gone, however late the team loads', async () => {
-  let showTeam = () => {}
-  const { user, backend } = await renderApp('/manager/employee-shift-view', {
-    as: 'manager',
-    prepare(sandbox) {
-      showTeam = sandbox.faults.holdNext('GET /manager/recruiters')
-      const [visit] = sandbox.store
-        .table('bookings')
-        .list(({ provider_id, status }) => provider_id === 2 && status === 'booked')
-      const start_date = visit?.start.slice(0, 10) ?? ''
-      const shift_id = 999_999
-      const leave = { company_id: 1, recruiter_id: 2, leave_type: 'vacation', start_date, shift_id }
-      addLeave(sandbox, { ...leave, requested_hours: 8 })
-    },
-  })
-  const line = (await screen.findByText(/^Elias Berg: /)).parentElement ?? document.body
-  const approve = within(line).getByText('✅ Approve')
-  await user.click(approve)
-  showTeam()
-  const question = within(await screen.findByRole('dialog', { name: 'Approve the leave of Elias Berg?' }))
-  expect(question.getByText(/was moved, swapped or deleted.*These visits are booked during this leave:/)).toBeVisible()
-  await user.click(question.getByText('Go back'))
-  expect(backend.seen('POST /employee/leaves/approve/*')).toEqual([])
-
-  await waitFor(() => expect(approve).toBeEnabled())
-  await user.click(approve)
-  await user.click(await screen.findByText('Approve anyway'))
-  await screen.findByText(/^Leave of Elias Berg approved/)
-})
-
-test('a shift is rejected only after a question when visits are booked in it', async () => {
-  const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=2', {
-    as: 'manager',
-    prepare(sandbox) {
-      const { store } = sandbox
-      for (const { id } of store.table('shifts').list(({ recruiter_id }) => recruiter_id === 2))
-        store.table('shifts').remove(id)
-      const times = { start: '2026-09-17T13:00:00.000Z', end: '2026-09-17T21:00:00.000Z' }
-      addShift(sandbox, { company_id: 1, recruiter_id: 2, date: '2026-09-17', timezone: 'America/Toronto', ...times })
-      const [visit] = store
-        .table('bookings')
-        .list(({ provider_id, status }) => provider_id === 2 && status === 'booked')
-      store
-        .table('bookings')
-        .update(visit?.id ?? 0, { start: '2026-09-17T15:00:00.000Z', end: '2026-09-17T15:30:00.000Z' })
-    },
-  })
-  await user.click(await screen.findByText(/\(assigned\)$/))
-  await user.click(screen.getByRole('combobox', { name: 'Status' }))
-  await user.click(screen.getByText('Rejected', { selector: '[role=option]' }))
-  await user.click(screen.getByText('Save'))
-  const question = within(await screen.findByRole('dialog', { name: 'Reject this shift?' }))
-  expect(question.getByText(/^These visits are booked during this shift:/)).toBeVisible()
-  expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
-  await user.click(question.getByText('Reject'))
-  await screen.findByText('Shift updated.')
-})
-
-test.each(['approved', 'rejected'] as const)('the planner does not decide hours that are %s', async (status) => {
+test('the planner does not decide hours that are approved', async () => {
   const { user } = await renderApp('/manager/employee-shift-view?recruiterId=2', {
     as: 'manager',
     prepare(sandbox) {
@@ -214,16 +136,9 @@ test.each(['approved', 'rejected'] as const)('the planner does not decide hours 
       for (const { id } of shifts.list(({ recruiter_id }) => recruiter_id === 2)) shifts.remove(id)
       const times = { start: '2026-09-16T11:00:00.000Z', end: '2026-09-16T13:00:00.000Z' }
       const shift = { company_id: 1, recruiter_id: 2, date: '2026-09-16', timezone: 'America/Toronto', ...times }
-      const punch_in = { at: times.start, ip: '', device: '', place: null }
-      addShift(sandbox, { ...shift, status, punch_in })
+      addShift(sandbox, { ...shift, status: 'approved' })
     },
   })
-  await user.click(await screen.findByText(new RegExp(`\\(${status}\\)$`)))
-  const field = screen.getByRole('combobox', { name: 'Status' })
-  if (status === 'approved') return expect(field).toHaveAttribute('aria-disabled', 'true')
-  // A planned shift that was declined looks the same, and can still be accepted.
-  await user.click(field)
-  await user.click(screen.getByText('Accepted', { selector: '[role=option]' }))
-  await user.click(screen.getByText('Save'))
-  expect(await screen.findByText(/^Hours were clocked: approve or reject them/)).toBeVisible()
+  await user.click(await screen.findByText(/\(approved\)$/))
+  expect(screen.getByRole('combobox', { name: 'Status' })).toHaveAttribute('aria-disabled', 'true')
 })

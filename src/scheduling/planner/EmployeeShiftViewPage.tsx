@@ -93,7 +93,7 @@ export function EmployeeShiftViewPage() {
             <HourStrip title="⏱ Hourly Coverage" tone="info" counts={hourlyShiftCoverage(shifts)} />
             <HourStrip title="🔥 Conflict Hot Zones" tone="error" counts={shiftStartHotZones(shifts)} />
           </AutoGrid>
-          <PendingLeaveRequests planner={planner} />
+          <PendingLeaveRequests />
         </Stack>
         {dialog && employee && (
           <PlannerShiftDialog

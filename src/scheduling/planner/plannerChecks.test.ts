@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { decorateShift } from '../common/decorateShift'
-import { type PlanningContext, shiftConflictWarnings, shiftsDuringLeave } from './plannerChecks'
+import { type PlanningContext, shiftConflictWarnings } from './plannerChecks'
 
 const zone = 'America/Toronto'
 const availability = { days: ['Mon'], time: '09:00-17:00' }
@@ -22,9 +22,4 @@ test.each<[string, string, Partial<PlanningContext>, string]>([
 ])('%s %s', (date, times, context, warning) => {
   const plan = { date, startTime: times.slice(0, 5), endTime: times.slice(6) }
   expect(shiftConflictWarnings([plan], { zone, leave: [], shifts: [], ...context })).toBe(warning)
-})
-
-test('leave leaves the shifts of its days uncovered', () => {
-  const uncovered = shiftsDuringLeave({ id: 1, from: '2025-01-03T00:00', to: '2025-01-04T23:59' }, { shifts, zone })
-  expect(uncovered.map(({ start }) => start)).toEqual(['2025-01-03T09:00', '2025-01-04T09:00'])
 })

@@ -1,7 +1,6 @@
 // What stands against a planned shift: the employee's availability, approved leave, and the hours of the week.
 import { DateTime } from 'luxon'
 import { period } from '@/core/dates/dateRange'
-import { placeShift } from '../calendar/placedShift'
 import { type DecoratedShift, entryLocalDate } from '../common/decorateShift'
 import type { ShiftTimes } from '../fields/ShiftTimeFields'
 import { total } from '../insights/shiftFacts'
@@ -25,18 +24,6 @@ export const plannerMoment = (text: string, zone: string) => DateTime.fromISO(te
 
 /** "yyyy-MM-ddTHH:mm" */
 export const plannerClock = (text: string, zone: string) => plannerMoment(text, zone).toFormat("yyyy-MM-dd'T'HH:mm")
-
-/** The shifts that a leave block of their employee takes away. */
-export function shiftsDuringLeave(
-  { from, to }: PlannerLeaveBlock,
-  { shifts, zone }: Pick<PlanningContext, 'shifts' | 'zone'>,
-) {
-  const [start = '', end = ''] = [from, to].map((text) => plannerClock(text, zone))
-  return shifts
-    .filter(({ status }) => status !== 'cancelled')
-    .map(placeShift)
-    .filter((placed) => placed.start < end && placed.end > start)
-}
 
 function isUnavailable({ date, startTime, endTime }: ShiftTimes, { days, time }: PlannerAvailability = {}) {
   if (days && !days.includes(weekdayOf(date))) return true

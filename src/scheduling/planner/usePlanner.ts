@@ -1,24 +1,18 @@
-import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query'
-import { useCallback, useMemo, useState } from 'react'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useMemo, useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { addDays, todayIn } from '@/core/dates/formatDate'
 import { roleAudience } from '@/core/session/roles'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { localStore } from '@/core/storage'
-import { activeLeave } from '@/leave/shared/activeLeave'
 import { departmentsQuery } from '@/manager/shared/departmentsQuery'
-import { type Employee, employeeName } from '@/manager/shared/employee'
+import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { useRangeShifts } from '../calendar/useRangeShifts'
 import { decorateShift } from '../common/decorateShift'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { defaultShiftZone } from '../shared/shiftTimes'
-import {
-  approvedLeaveQuery,
-  type PlannerLeaveBlock,
-  plannerAvailabilityQuery,
-  plannerTemplatesQuery,
-} from './plannerApi'
+import { approvedLeaveQuery, plannerAvailabilityQuery, plannerTemplatesQuery } from './plannerApi'
 
 interface Choice {
   employeeId: number | null
@@ -57,22 +51,6 @@ function usePlannedEmployee() {
   }
 }
 
-/** Leave tells whose it is only by name. Where a colleague has the same one, the employee's own requests decide. */
-function useIsOwnLeave(employee: Employee | undefined, team: readonly Employee[] = []) {
-  const name = employeeName(employee)
-  const hasNamesake = team.some((one) => one.id !== employee?.id && employeeName(one) === name)
-  const { data: requests } = useQuery({
-    queryKey: [...approvedLeaveQuery.queryKey, employee?.id],
-    queryFn: employee && hasNamesake ? () => activeLeave([employee.id], addDays(todayIn(), -366)) : skipToken,
-  })
-  return useCallback(
-    (block: PlannerLeaveBlock) =>
-      (!block.employee_name || block.employee_name === name) &&
-      (!requests || requests.some(({ id }) => id === block.id)),
-    [name, requests],
-  )
-}
-
 export function usePlanner() {
   const queryClient = useQueryClient()
   const people = usePlannedEmployee()
@@ -91,8 +69,12 @@ export function usePlanner() {
         .map((shift) => decorateShift(shift, employee && [employee])),
     [shiftsQuery.data, employee],
   )
-  const isOwnLeave = useIsOwnLeave(employee, people.employees.data)
-  const leave = useMemo(() => (approvedLeave.data ?? []).filter(isOwnLeave), [approvedLeave.data, isOwnLeave])
+  const name = employeeName(employee)
+  // Leave tells whose it is only by name.
+  const leave = useMemo(
+    () => (approvedLeave.data ?? []).filter(({ employee_name }) => !employee_name || employee_name === name),
+    [approvedLeave.data, name],
+  )
 
   return {
     ...people,
@@ -101,7 +83,6 @@ export function usePlanner() {
     zone: employee?.timezone || defaultShiftZone,
     shifts,
     leave,
-    isOwnLeave,
     availability,
     approvedLeave,
     templates,

@@ -8,7 +8,7 @@ import { useAction } from '@/core/http/useAction'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { placeShift, SHIFT_HOURS } from '../calendar/placedShift'
 import { type DecoratedShift, decorateShift, readShift } from '../common/decorateShift'
-import { newHoursQuestion, rejectionQuestion } from '../common/shiftQuestions'
+import { newHoursQuestion } from '../common/shiftQuestions'
 import { missingTimesText } from '../fields/ShiftTimeFields'
 import { allShiftQueries, createShift, listShifts, updateShift } from '../shared/shiftsApi'
 import { wallSpan } from '../shared/shiftTimes'
@@ -16,16 +16,6 @@ import { shortDay } from '../shared/slot_calendar/slotDay'
 import { shiftConflictWarnings } from './plannerChecks'
 import { type PlannerShiftForm, plannedDates, plannerBody, plannerFormOf } from './plannerForm'
 import type { Planner } from './usePlanner'
-
-async function savePlannerShiftEdit(loaded: DecoratedShift, edited: PlannerShiftForm, shift: DecoratedShift) {
-  const form = await joinEdits(plannerFormOf(loaded), edited, plannerFormOf(shift), SHIFT_HOURS)
-  await updateShift(shift.id, plannerBody(form, form.date, shift))
-  if (form.status === plannerFormOf(shift).status) return
-  // Once hours were clocked, be they rejected by now, the back end keeps the status and saves the rest.
-  const saved = await readShift(shift, form.date).catch(() => null)
-  if (saved?.shift.status === shift.status)
-    throw new UserError('Hours were clocked: approve or reject them under “Time Tracking”. All else is saved.')
-}
 
 /** Creates or changes a shift after the planning checks. */
 export function usePlannerSave(planner: Planner, employeeId: number, edited: DecoratedShift | undefined) {
@@ -62,6 +52,11 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
     if (warning) throw new UserError(warning)
   }
 
+  async function saveEdit(loaded: DecoratedShift, form: PlannerShiftForm, stored: DecoratedShift) {
+    const joined = await joinEdits(plannerFormOf(loaded), form, plannerFormOf(stored), SHIFT_HOURS)
+    await updateShift(stored.id, plannerBody(joined, joined.date, stored))
+  }
+
   async function create(form: PlannerShiftForm, dates: string[]) {
     for (const date of dates) {
       const { start, end } = wallSpan(date, form.startTime, form.endTime)
@@ -92,14 +87,12 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
       const before = edited && placeShift(edited)
       // Shortening a shift is the way out of a week that is too long.
       if (!before || hours.start < before.start || hours.end > before.end) await check(form)
-      if (edited && form.status === 'rejected' && plannerFormOf(edited).status !== 'rejected')
-        return rejectionQuestion(queryClient, edited)
       return edited && stored && newHoursQuestion(queryClient, edited, stored, hours)
     },
     async mutationFn(form, stored) {
       const [work, text] =
         edited && stored
-          ? [savePlannerShiftEdit(edited, form, stored), 'Shift update failed.']
+          ? [saveEdit(edited, form, stored), 'Shift update failed.']
           : [create(form, datesToSave(form)), 'Shift creation failed.']
       await work.catch((cause) => {
         throw cause instanceof UserError

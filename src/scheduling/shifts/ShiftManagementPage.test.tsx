@@ -165,19 +165,6 @@ test('who is off for a shift may have clients in the rest of the day', async () 
   expect(question.getByText(/booked during that day/)).toHaveTextContent(visit?.client_name ?? '?')
 })
 
-test('a break becomes paid in approved hours only after a question', async () => {
-  const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
-  const form = await dialog()
-  backend.store.table('shifts').update(ID, { status: 'approved' })
-  await user.click(form.getByLabelText('Break is paid'))
-  await user.click(form.getByText('Update Shift'))
-  const question = within(await screen.findByRole('dialog', { name: 'Change approved hours?' }))
-  expect(backend.seen(UPDATE)).toEqual([])
-  await user.click(question.getByText('Change'))
-  await screen.findByText('Shift updated successfully.')
-  expect(backend.store.table('shifts').get(ID)).toMatchObject({ status: 'approved', break_paid: true })
-})
-
 test('worked hours are not deleted with their shift, and any other shift only after a question', async () => {
   const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
   const shifts = backend.store.table('shifts')

@@ -45,15 +45,6 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   expect(shifts().map(({ date }) => date.slice(8))).toEqual(['16', '17', '19', '20'])
   expect(shifts()[0]?.start).toBe('2026-03-16T13:00:00.000Z')
   await screen.findByText('Fully scheduled: 1')
-
-  // The run made it, and somebody has deleted it since.
-  backend.store.table('shifts').remove(shifts()[1]?.id ?? 0)
-  await user.click(screen.getByText(/^Apply Selected \(4/))
-  const question = within(await screen.findByRole('dialog'))
-  expect(question.getByText(/deleted or moved since: [^;]+: Tue, Mar 17$/)).toBeVisible()
-  await user.click(question.getByText('Go back'))
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
-  expect(backend.seen('POST */apply')).toHaveLength(1)
 })
 
 test('whoever is chosen is not planned while the page shows another department', async () => {

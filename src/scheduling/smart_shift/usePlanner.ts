@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { countOf } from '@/core/format'
-import { createOrFind } from '@/core/http/createOrFind'
 import { errorMessage } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { useAction } from '@/core/http/useAction'
@@ -9,7 +8,6 @@ import { allTimeEntryQueries } from '@/time/shared/timeEntriesApi'
 import { allShiftQueries } from '../shared/shiftsApi'
 import type {
   ShiftSuggestion,
-  SmartShiftApplyResult,
   SmartShiftRun,
   SmartShiftRunDetails,
   SuggestionWarning,
@@ -18,7 +16,6 @@ import { sampleCoverage, seatEstimate } from './coverage'
 import { applyNotices, generateNotices, managerBlockTexts } from './notices'
 import { APPLY_OPTIONS, createDefaultRules, suggestRequest } from './plannerRequests'
 import { isLongRange } from './planningRange'
-import { isApplied, remakingQuestion } from './remakingQuestion'
 import { allRunQueries, availabilityOnFileQuery, plannerApi } from './smartShiftQueries'
 import type { PlannerInput } from './usePlannerInput'
 
@@ -43,26 +40,6 @@ const FAILURE_TEXTS = {
 
 type Operation = keyof typeof FAILURE_TEXTS
 
-/** After a lost answer the run tells whether any of its suggestions were applied since. */
-async function applyToShifts(
-  run_id: string,
-  selected: ReadonlySet<string>,
-  suggestions: readonly ShiftSuggestion[],
-): Promise<SmartShiftApplyResult> {
-  const request = { run_id, selected_suggestion_ids: [...selected], apply_options: APPLY_OPTIONS }
-  const applied = async () =>
-    listIn<ShiftSuggestion>((await plannerApi.getRun(run_id)).data?.suggestions)
-      .filter(isApplied)
-      .map(({ suggestion_id }) => ({ id: suggestion_id }))
-  const answer = await createOrFind(
-    async () => (await plannerApi.apply(request)).data,
-    applied,
-    () => true,
-    new Set(suggestions.filter(isApplied).map(({ suggestion_id }) => suggestion_id)),
-  )
-  return 'id' in answer ? { run: (await plannerApi.getRun(run_id)).data?.run } : answer
-}
-
 /** The planner's current run, and the operations that share its messages. One of them runs at a time. */
 export function useSmartShiftPlanner(input: PlannerInput) {
   const queryClient = useQueryClient()
@@ -76,10 +53,6 @@ export function useSmartShiftPlanner(input: PlannerInput) {
   const say = (news: Messages) => setMessages((held) => ({ ...held, cause: undefined, ...news }))
 
   const operation = useAction({
-    changedMeanwhile: async ({ id }) =>
-      id === 'apply' && current.run
-        ? remakingQuestion(current.run.run_id, selected, input.nameOf).catch(() => null)
-        : null,
     mutationFn: ({ work }: { id: Operation; work: () => Promise<void> }) => work(),
     onMutate: () => say({ error: '', success: '' }),
     onError: (cause, { id }) => say({ error: errorMessage(cause, FAILURE_TEXTS[id]), cause }),
@@ -138,7 +111,8 @@ export function useSmartShiftPlanner(input: PlannerInput) {
       return say(managerBlockTexts(owners.map((id) => input.nameOf(id))))
 
     start('apply', async () => {
-      const data = await applyToShifts(run_id, selected, current.suggestions).finally(() => {
+      const request = { run_id, selected_suggestion_ids: [...selected], apply_options: APPLY_OPTIONS }
+      const { data } = await plannerApi.apply(request).finally(() => {
         for (const queries of [allShiftQueries, allTimeEntryQueries]) void queryClient.invalidateQueries(queries)
         reloadRuns()
       })

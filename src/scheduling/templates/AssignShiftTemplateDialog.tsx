@@ -1,8 +1,7 @@
 import Alert from '@mui/material/Alert'
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { plansDuringLeave } from '@/busy/shared/plans'
-import { knownTeamTime, visitsDuring } from '@/busy/shared/visits'
+import { listShiftsAround, plansDuringLeave } from '@/busy/shared/plans'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
@@ -11,7 +10,6 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
-import { lostHours } from '../common/shiftQuestions'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { type ShiftTemplate, toTemplateListEntry } from '../shared/shiftTemplate'
 import { WeekdayChecks } from '../shared/WeekdayChecks'
@@ -27,7 +25,6 @@ const emptyForm: AssignmentForm = {
 
 /** Asks the back end to create a template's shifts for some employees over a range. */
 export function AssignShiftTemplateDialog({ template, onClose }: { template: ShiftTemplate; onClose: () => void }) {
-  const client = useQueryClient()
   const [form, setForm] = useState(emptyForm)
   const change = (fields: Partial<AssignmentForm>) => setForm((current) => ({ ...current, ...fields }))
   const [showArchived, setShowArchived] = useState(false)
@@ -40,20 +37,14 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
   const entry = toTemplateListEntry(template)
 
   const assignment = useAction({
-    async changedMeanwhile() {
+    read: () => listShiftsAround(plansOf(entry, form)),
+    async changedMeanwhile(_, stored) {
       const plans = plansOf(entry, form)
-      const [onLeave, replaced] = await Promise.all([
-        plansDuringLeave(plans),
-        form.override ? shiftsInTheWay(plans) : [],
-      ])
+      const replaced = form.override ? shiftsInTheWay(plans, stored) : []
+      const onLeave = await plansDuringLeave(plans)
       const parts = [
         replaced.length > 0 && `${countOf(replaced.length, 'planned shift')} will be deleted to make room:`,
         linesOf(replaced, nameOf),
-        ...(await visitsDuring(
-          replaced.length ? await knownTeamTime(client) : [],
-          replaced.flatMap(lostHours),
-          'hours that their employee would no longer work',
-        )),
         onLeave.length > 0 && 'Approved leave lies on these days:',
         linesOf(onLeave, nameOf),
       ]
@@ -67,7 +58,7 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
           }
         : null
     },
-    mutationFn: () => assignTemplate(entry, form),
+    mutationFn: (_, stored) => assignTemplate(entry, form, stored),
     invalidates: [allShiftQueries],
   })
   return (

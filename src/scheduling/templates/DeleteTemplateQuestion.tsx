@@ -1,11 +1,5 @@
-import { useQuery } from '@tanstack/react-query'
-import { addDays, todayIn } from '@/core/dates/formatDate'
-import { countOf } from '@/core/format'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { Muted } from '@/core/ui/Muted'
-import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { useRangeShifts } from '../calendar/useRangeShifts'
-import { shiftTemplateName } from '../shared/shift'
 import { type ShiftTemplate, toTemplateListEntry } from '../shared/shiftTemplate'
 import { deleteShiftTemplate, shiftTemplatesQuery } from '../shared/shiftTemplatesApi'
 import { describeTemplate } from './templateForm'
@@ -34,24 +28,7 @@ export function DeleteTemplateQuestion({ template, successText, failureText, onD
       onClose={onClose}
     >
       <div>{describeTemplate(toTemplateListEntry(template))}</div>
-      <ComingShifts name={template.name} />
+      <Muted>It can no longer be chosen for new shifts. Those that came from it will stay.</Muted>
     </ConfirmAction>
-  )
-}
-
-/** What was made from a template outlasts it. */
-function ComingShifts({ name }: { name: string }) {
-  const today = todayIn()
-  const employees = useQuery(employeesQuery()).data ?? []
-  const { data } = useRangeShifts(
-    { from: today, to: addDays(today, 27) },
-    employees.map(({ id }) => id),
-  )
-  const count = data?.filter((shift) => shiftTemplateName(shift) === name).length
-  return (
-    <Muted>
-      It can no longer be chosen for new shifts.
-      {Boolean(count) && ` ${countOf(count ?? 0, 'shift')} of the next four weeks came from it, and will stay.`}
-    </Muted>
   )
 }

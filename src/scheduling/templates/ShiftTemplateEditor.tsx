@@ -33,18 +33,16 @@ const formOf = (template?: ShiftTemplate) => ({
   template_type: template?.template_type ?? 'private',
 })
 
-async function saveEdited(loaded: ShiftTemplate, form: ReturnType<typeof formOf>) {
-  const stored = await reloadShiftTemplate(loaded)
-  const latest = await joinEdits(formOf(loaded), form, formOf(stored))
-  return patchShiftTemplate({ ...stored, ...latest })
-}
-
 /** The hub's editor. What it does not show, such as the break rule, goes back as it came. */
 export function ShiftTemplateEditor({ initial, onClose }: Props) {
   const [form, setForm] = useState(() => formOf(initial))
   const change = (fields: Partial<typeof form>) => setForm((current) => ({ ...current, ...fields }))
   const save = useAction({
-    mutationFn: () => (initial ? saveEdited(initial, form) : createShiftTemplate(form)),
+    read: async () => initial && reloadShiftTemplate(initial),
+    async mutationFn(_, stored) {
+      if (!initial || !stored) return createShiftTemplate(form)
+      return patchShiftTemplate({ ...stored, ...(await joinEdits(formOf(initial), form, formOf(stored))) })
+    },
     invalidates: [shiftTemplatesQuery],
     once: true,
   })

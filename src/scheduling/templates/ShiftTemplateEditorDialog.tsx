@@ -36,11 +36,10 @@ export function ShiftTemplateEditorDialog({ onClose }: { onClose: () => void }) 
   const labelInput = useRef<HTMLInputElement>(null)
   const change = (fields: Partial<TemplateForm>) => setForm((current) => ({ ...current, ...fields }))
   const save = useAction({
-    async mutationFn() {
-      if (form.id === null || !loaded) return createShiftTemplate(templateBody(form))
-      const stored = await reloadShiftTemplate(loaded)
-      const latest = await joinEdits(formOf(loaded), form, formOf(stored))
-      return putShiftTemplate(form.id, templateBody(latest, stored))
+    read: async () => (form.id !== null && loaded ? reloadShiftTemplate(loaded) : undefined),
+    async mutationFn(_, stored) {
+      if (!loaded || !stored) return createShiftTemplate(templateBody(form))
+      return putShiftTemplate(stored.id, templateBody(await joinEdits(formOf(loaded), form, formOf(stored)), stored))
     },
     invalidates: [shiftTemplatesQuery],
     successText: 'Template saved successfully.',

@@ -1,14 +1,11 @@
 // One request makes a template's shifts for many employees and days. Which of them were made, only the schedule tells.
 import { hasShiftConflict, listShiftsAround, type ShiftPlan } from '@/busy/shared/plans'
-import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { UserError } from '@/core/http/errorMessage'
 import { decorateShift, entryLocalDate } from '../common/decorateShift'
-import { rowsBy } from '../insights/shiftFacts'
 import { expandRecurringDates } from '../shared/recurrence'
-import { isWorkedShift } from '../shared/shift'
-import { listShifts } from '../shared/shiftsApi'
+import { isWorkedShift, type Shift } from '../shared/shift'
 import type { TemplateListEntry } from '../shared/shiftTemplate'
 import { assignShiftTemplate } from '../shared/shiftTemplatesApi'
-import { wallSpan } from '../shared/shiftTimes'
 import { shortDay } from '../shared/slot_calendar/slotDay'
 import { weekdaysFromMonday } from '../shared/weekdays'
 
@@ -27,53 +24,38 @@ export function plansOf({ start, end }: TemplateListEntry, { employeeIds, range,
   return employeeIds.flatMap((employeeId) => dates.map((date) => ({ employeeId, date, start, end })))
 }
 
-/** Tells the plans that became shifts from those that did not; null when the schedule does not say. */
-export async function assignTemplate(template: TemplateListEntry, form: AssignmentForm) {
+/**
+ * Tells the plans that became shifts from those that did not; null when the schedule does not say. `before` is what stood
+ * there until now.
+ */
+export async function assignTemplate(template: TemplateListEntry, form: AssignmentForm, before: readonly Shift[]) {
   const { employeeIds, range, days, override } = form
-  const plans = plansOf(template, form)
-  const span = { start_date: range.from, end_date: range.to }
-  const list = () => listShifts({ ...span, recruiter_ids: employeeIds })
-
-  const before = new Set((await list()).map(({ id }) => id))
-  const days_of_week = days.map((day) => weekdaysFromMonday.indexOf(day))
-  const failure = await assignShiftTemplate(template.id, {
-    ...span,
+  await assignShiftTemplate(template.id, {
+    start_date: range.from,
+    end_date: range.to,
     recruiter_ids: employeeIds,
-    days_of_week,
+    days_of_week: days.map((day) => weekdaysFromMonday.indexOf(day)),
     override,
-  }).then(
-    () => null,
-    (error) => error,
-  )
-  if (failure && !isOutcomeUnknown(failure)) throw failure
-  const after = await list().catch(() => null)
-  const added = after?.filter(({ id }) => !before.has(id)).map((shift) => decorateShift(shift)) ?? []
-  if (failure && !added.length) throw failure
+  })
+  const plans = plansOf(template, form)
+  const after = await listShiftsAround(plans).catch(() => null)
+  const known = new Set(before.map(({ id }) => id))
+  const added = after?.filter(({ id }) => !known.has(id)).map((shift) => decorateShift(shift)) ?? []
   const isMade = ({ employeeId, date }: ShiftPlan) =>
     added.some((shift) => shift.recruiter_id === employeeId && entryLocalDate(shift) === date)
   return after && { made: plans.filter(isMade), missed: plans.filter((plan) => !isMade(plan)) }
 }
 
-/** The planned shifts that these would take the place of, and with which hours; worked ones stay. */
-export async function shiftsInTheWay(plans: readonly ShiftPlan[]) {
-  const plansOfEach = new Map(
-    rowsBy(
-      plans,
-      ({ employeeId }) => String(employeeId),
-      (group) => [group[0].employeeId, group] as const,
-    ),
-  )
-  const stored = (await listShiftsAround(plans)).filter(
-    (shift) => !isWorkedShift(shift) && shift.status !== 'cancelled',
-  )
-  return stored.flatMap((shift) => {
+/** The planned ones among these shifts that the plans would take the place of; worked ones stay. */
+export const shiftsInTheWay = (plans: readonly ShiftPlan[], stored: readonly Shift[]) =>
+  stored.flatMap((shift) => {
     const employeeId = shift.recruiter_id ?? 0
     const zone = [{ id: employeeId, timezone: shift.timezone }]
-    const replacing = plansOfEach.get(employeeId)?.filter((plan) => hasShiftConflict(plan, [shift], zone)) ?? []
-    const newHours = replacing.map(({ date, start, end }) => wallSpan(date, start, end))
-    return replacing.length ? { employeeId, date: entryLocalDate(decorateShift(shift)), shift, newHours } : []
+    const isPlanned = !isWorkedShift(shift) && shift.status !== 'cancelled'
+    return isPlanned && plans.some((plan) => plan.employeeId === employeeId && hasShiftConflict(plan, [shift], zone))
+      ? { employeeId, date: entryLocalDate(decorateShift(shift)) }
+      : []
   })
-}
 
 /** A line for each employee: "Sofia Marin: Mon, Dec 28; Tue, Dec 29". */
 export function linesOf(

@@ -33,9 +33,6 @@ test('assigning counts days from Monday, asks about leave, and says which days w
   addLeave(backend, { ...away, start_date: '2026-10-06', requested_hours: 8 })
   const busy = { date: '2026-10-07', start: '2026-10-07T14:00:00.000Z', end: '2026-10-07T22:00:00.000Z' }
   addShift(backend, { company_id: 1, recruiter_id: 3, timezone: 'America/Toronto', ...busy })
-  const bookings = backend.store.table('bookings')
-  const [visit] = bookings.list(({ provider_id, status }) => provider_id === 3 && status === 'booked')
-  bookings.update(visit?.id ?? 0, { start: '2026-10-07T21:00:00.000Z', end: '2026-10-07T21:30:00.000Z' })
   await user.click(await screen.findByLabelText('Assign Opening'))
   const form = await dialog()
   await user.click(form.getByText('Assign'))
@@ -64,12 +61,9 @@ test('assigning counts days from Monday, asks about leave, and says which days w
 
   await user.click(form.getByText('Override existing shifts'))
   await user.click(form.getByText('Assign'))
-  const { textContent } = (await question()).getByText(/leave/)
-  expect(textContent).toContain(
-    `3 planned shifts will be deleted to make room:\nSofia Marin: Mon, Oct 5; Tue, Oct 6; Wed, Oct 7\nThese visits are`,
+  expect((await question()).getByText(/leave/).textContent).toBe(
+    `3 planned shifts will be deleted to make room:\nSofia Marin: Mon, Oct 5; Tue, Oct 6; Wed, Oct 7\n${isAway}`,
   )
-  expect(textContent).toMatch(/\nSofia Marin • Oct 7, 2026, 5:00/)
-  expect(textContent).toContain(isAway)
   await user.click((await question()).getByText('Go back'))
   expect(backend.seen('POST /api/shift-templates/1/assign')).toHaveLength(1)
 })

@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
+import { allPages } from '@/core/http/allPages'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import type { PagedListResponse } from '@/core/ui/table/PagedListFooter'
-import { allRecords } from '../allRecords'
 import type { TrainingAssignment, TrainingProgressRow, TrainingProgressSummary } from '../assignments/assignment'
 import type { AudienceChoices } from '../audience/AudiencePicker'
 import type { TrainingAsset } from '../content/asset'
@@ -61,7 +61,13 @@ export function pickerQuery<Name extends ListName>(name: Name, filters?: ListFil
   const all = { ...filters, page_size: 100 }
   return {
     queryKey: listQuery(name, all).queryKey,
-    queryFn: async () => ({ items: await allRecords((page) => listQuery(name, { ...all, page }).queryFn()) }),
+    async queryFn() {
+      const pages = await allPages(
+        (page) => listQuery(name, { ...all, page }).queryFn(),
+        ({ pagination }) => pagination?.total_pages,
+      )
+      return { items: pages.flatMap(({ items }) => items ?? []) }
+    },
   }
 }
 

@@ -40,20 +40,16 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
   const rules = useQuery(departmentRulesQuery).data
   const standingSets = (id: number | '', { items = [], context } = rules ?? {}) =>
     standingSetsOf(id, items, context?.training_sets ?? sets)
-  const { ending } = standingSets(department_id)
   const save = useAction({
-    async mutationFn() {
+    read: () => queryClient.fetchQuery(departmentRulesQuery),
+    async mutationFn(_, latest) {
       if (!training_set_ids.every((id) => hasItems(sets, id)))
         throw new UserError('Add items to every selected training set before assigning it to a department.')
-      const latest = async () => {
-        const { ids, unclear } = standingSets(department_id, await queryClient.fetchQuery(departmentRulesQuery))
-        if (unclear)
-          throw new UserError(
-            `Several training sets are called “${unclear}”, and not all of them belong to this department. Give each a name of its own in Training Sets first.`,
-          )
-        return { set_ids: ids }
-      }
-      const { set_ids } = await joinEdits({ set_ids: form.standing_set_ids }, { set_ids: training_set_ids }, latest())
+      const { set_ids } = await joinEdits(
+        { set_ids: form.standing_set_ids },
+        { set_ids: training_set_ids },
+        { set_ids: standingSets(department_id, latest) },
+      )
       return assignmentsApi.saveDepartmentSets(Number(department_id), set_ids)
     },
     invalidates: [departmentRulesQuery, ...afterAssigning],
@@ -63,7 +59,7 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
   /** Saving replaces all standing rules of a department, so the form begins with them. */
   function chooseDepartment(id: number | '') {
     save.reset()
-    const { ids } = standingSets(id)
+    const ids = standingSets(id)
     setForm({ department_id: id, standing_set_ids: ids, training_set_ids: ids })
   }
 
@@ -97,9 +93,6 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
           </MenuItem>
         ))}
       </TextField>
-      {ending.length > 0 && (
-        <Note severity="warning">{`No longer on offer, and ended by saving: ${ending.join(', ')}.`}</Note>
-      )}
       {form.standing_set_ids.length > 0 && !training_set_ids.length && (
         <Note>
           A department keeps at least one set: choose the one that takes its place. A set that nobody needs any more can

@@ -48,17 +48,8 @@ export interface DepartmentSetRule {
  * department's next save. Rules know their sets by name only, so both have to come in one answer: a set may be renamed.
  */
 export function standingSetsOf(departmentId: number | '', rules: DepartmentSetRule[], sets: TrainingProgram[]) {
-  const names = rules
-    .filter((rule) => rule.is_active && rule.department_id === departmentId)
-    .map(({ training_set_name }) => training_set_name ?? '')
-  const setsCalled = (name: string) => sets.filter((set) => set.name === name)
-  return {
-    ids: sets.filter(({ name = '' }) => names.includes(name)).map(({ id }) => id),
-    /** The names of sets that are no longer on offer. */
-    ending: names.filter((name) => !setsCalled(name).length),
-    /** A name that more sets have than rules: nobody can tell which of them stands. */
-    unclear: names.find((name) => setsCalled(name).length > names.filter((one) => one === name).length),
-  }
+  const standing = rules.filter((rule) => rule.is_active && rule.department_id === departmentId)
+  return sets.filter(({ name }) => standing.some((rule) => rule.training_set_name === name)).map(({ id }) => id)
 }
 
 export interface DepartmentSyncResult {

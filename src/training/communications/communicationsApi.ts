@@ -4,7 +4,6 @@ import { createOrFind } from '@/core/http/createOrFind'
 import { UserError } from '@/core/http/errorMessage'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { PagedListResponse } from '@/core/ui/table/PagedListFooter'
-import { allRecords } from '../allRecords'
 import { guessContentType, isScanInProgress } from '../files/scannedFile'
 import type { ListsQuery } from '../files/usePolledLists'
 import {
@@ -80,12 +79,6 @@ export const communicationsApi = {
           ({ title }) => title === body.title,
           known,
         ),
-  /** The row as it is by now; as given where the list no longer finds it. */
-  async latest(row: Communication): Promise<Communication> {
-    const params = { status: row.is_archived ? 'archived' : undefined, page_size: 100 }
-    const rows = await allRecords((page) => readList('manager', row.kind, { ...params, page }))
-    return rows.find(({ id }) => id === row.id) ?? row
-  },
   toggleArchive: (row: Communication) => apiClient.patch(rowPath(row), { is_archived: !row.is_archived }),
   remove: (row: Communication) => apiClient.delete(rowPath(row)),
 

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { joinEdits } from '@/core/merge/joinEdits'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { type Communication, type CommunicationKind, fileDisplayName } from './communication'
 import { type CommunicationForm, formOf, formProblem, requestBody, savedText } from './communicationForm'
@@ -23,20 +22,14 @@ export function useCommunicationEditor(
     onUploaded()
   })
 
-  /** Its audience may have lost or gained people since the list was loaded. */
-  async function changesOf(row: Communication, body: object) {
-    const bodyOf = (latest: Communication): object => requestBody(kind, formOf(latest))
-    const latest = async () => bodyOf(await communicationsApi.latest(row))
-    return changedFields(bodyOf(row), await joinEdits(bodyOf(row), body, latest()))
-  }
-
   const save = useAction({
     async mutationFn() {
       upload.reset()
       const problem = formProblem(kind, form)
       if (problem) throw new UserError(problem)
       const body = requestBody(kind, form)
-      const changes = row && { id: row.id, ...(await changesOf(row, body)) }
+      // What a colleague has changed meanwhile stays as it is.
+      const changes = row && { id: row.id, ...changedFields<object>(requestBody(kind, formOf(row)), body) }
       await handTo(() => communicationsApi.save(kind, changes ?? body))
     },
     invalidates: [allCommunicationQueries],

@@ -92,19 +92,9 @@ test('nobody watches a video that was taken out since the page was opened', asyn
   expect(screen.queryByRole('dialog')).toBeNull()
 })
 
-test('nobody confirms a text that was changed since the page was opened', async () => {
+test('a confirmation whose answer was lost is shown as confirmed', async () => {
   const { user, backend } = await renderApp(PATH, { as: 'employee' })
   const week = within(await screen.findByLabelText('First week at Sunrise'))
-  const items = backend.store.table('training_items')
-  const rules = items.list(({ title_override }) => title_override === 'House rules')[0]
-  items.update(rules?.id ?? 0, { acknowledgement_text: 'Breaks are unpaid.' })
-
-  await user.click(week.getByText('Confirm acknowledgement'))
-  const question = within(await screen.findByRole('dialog'))
-  expect(question.getByText('Breaks are unpaid.')).toBeVisible()
-  await user.click(question.getByText('Cancel'))
-  expect(backend.seen(`POST ${PATH}/*/items/*/confirm`)).toHaveLength(0)
-
   backend.loseAnswer(`POST ${PATH}/*/items/*/confirm`)
   await user.click(week.getByText('Confirm acknowledgement'))
   await week.findByText('Confirmed')

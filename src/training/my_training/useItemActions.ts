@@ -3,7 +3,6 @@ import { useFetchedTab } from '@/core/files/useFetchedTab'
 import { errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { isTracked } from '../content/asset'
-import type { TrainingItem } from '../content/item'
 import { isCompleted } from '../content/progress'
 import { ACTION_FAILURE, type AssignedItem, myTrainingApi, type QuizAttempt } from './myTrainingApi'
 import { useApplyAnswer, useLatestItem } from './useMyTraining'
@@ -13,32 +12,20 @@ export interface OpenItem extends AssignedItem {
   attempt?: QuizAttempt
 }
 
-const contentOf = ({ item_type, acknowledgement_text, asset }: TrainingItem) =>
-  [item_type, acknowledgement_text, asset?.id, asset?.file_name].join()
-
-/** Nobody confirms a text or a document that they have not seen. */
-function changedContent(shown: TrainingItem, latest: TrainingItem | undefined) {
-  if (!latest || contentOf(latest) === contentOf(shown)) return undefined
-  const document = latest.asset?.file_name || latest.display_title
-  return {
-    text: latest.acknowledgement_text || `The document is now “${document}”. Open it before you confirm.`,
-    confirmLabel: 'Confirm',
-  }
-}
-
 /** What the buttons of one item do. One runs at a time. */
 export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) => void) {
   const apply = useApplyAnswer()
   const readLatest = useLatestItem()
   const [latest, setLatest] = useState<'step' | 'opening'>('step')
   const step = useAction({
-    read: async (name: 'start' | 'confirm' | 'startQuiz') => (name === 'confirm' ? readLatest(target) : undefined),
-    mutationFn: (name) => myTrainingApi[name](target),
+    mutationFn: (name: 'start' | 'confirm' | 'startQuiz') => myTrainingApi[name](target),
     onMutate: () => setLatest('step'),
     // What is confirmed stays so, and an attempt counts once it is submitted.
     isRepeatable: true,
-    changedMeanwhile: (_, latest) => changedContent(target.item, latest),
-    findDone: (_, latest) => latest && isCompleted(latest) && { message: 'Training item completed.' },
+    async findDone(name) {
+      const item = name === 'confirm' && (await readLatest(target))
+      return item && isCompleted(item) && { message: 'Training item completed.' }
+    },
     onSuccess: apply,
     onSettled(answer, error, name) {
       if (name === 'startQuiz' && answer?.attempt) onOpen({ ...target, attempt: answer.attempt })

@@ -7,9 +7,8 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { everyPageOf } from '../admin/trainingApi'
-import { loadRecord } from '../admin/useSelectedRecord'
 import { ChipRow } from '../content/ChipRow'
-import { itemKindSummary, type TrainingItem } from '../content/item'
+import { itemKindSummary } from '../content/item'
 import { Note } from '../content/Note'
 import { isUsable, itemCountLabel, type TrainingProgram } from './program'
 import { type ProgramAnswer, programsApi } from './programsApi'
@@ -27,29 +26,12 @@ const optionOf = (collection: TrainingProgram) => ({
   label: [collection.name, itemCountLabel(collection), collection.category].filter(Boolean).join(' · '),
 })
 
-/** The titles of the videos, documents and quizzes that stand in both lists. */
-function sharedContent(copied: TrainingItem[] = [], present: TrainingItem[] = []) {
-  const contentOf = ({ asset_id, quiz_id }: TrainingItem) => (asset_id || quiz_id) && [asset_id, quiz_id].join()
-  const known = new Set(present.map(contentOf))
-  return copied.filter((item) => contentOf(item) && known.has(contentOf(item))).map((item) => item.display_title)
-}
-
 export function CopyCollectionDialog({ setId, collections, onCopied, onClose }: Props) {
   const [chosenId, setChosenId] = useState<number | ''>('')
   const eligible = collections.data?.items?.filter(isUsable) ?? []
   const chosen = eligible.find(({ id }) => id === chosenId)
   const copy = useAction({
     mutationFn: (collectionId: number) => programsApi.copyCollectionIntoSet(setId, collectionId),
-    // By somebody else, or last year.
-    async changedMeanwhile() {
-      const doubled = sharedContent(chosen?.items, (await loadRecord('sets', setId))?.items)
-      if (!doubled.length) return undefined
-      return {
-        title: 'This set has some of it already',
-        text: `Whoever has the set assigned would get this a second time: ${doubled.join(', ')}.`,
-        confirmLabel: 'Copy all the same',
-      }
-    },
     invalidates: [everyPageOf('sets')],
     successText: (answer) => answer?.message || 'Collection copied into training set.',
     onSuccess: onCopied,

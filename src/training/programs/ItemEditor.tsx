@@ -39,10 +39,10 @@ export function ItemEditor({ programId, onSaved, onClose, ...choice }: Props) {
   const isSession = type === 'live_session'
   const asset = withChosen(choice.pickers.assets.data?.items, item.asset).find(({ id }) => id === assetId)
   const save = useAction({
-    async mutationFn(form: ItemForm) {
-      const latest = async () =>
-        itemFormOf((await loadRecord(kind, programId))?.items?.find(({ id }) => id === item.id) ?? item)
-      const edited = item.id ? await joinEdits(itemFormOf(item), form, latest()) : form
+    read: async () =>
+      item.id && itemFormOf((await loadRecord(kind, programId))?.items?.find(({ id }) => id === item.id) ?? item),
+    async mutationFn(form: ItemForm, latest) {
+      const edited = latest ? await joinEdits(itemFormOf(item), form, latest) : form
       return programsApi.saveItem(kind, programId, item.id, edited)
     },
     invalidates: [everyPageOf(kind)],

@@ -33,10 +33,10 @@ export function ProgramEditor({ kind, program, categories, onSaved, onClose }: P
   const isCollection = kind === 'collections'
   const { control, handleSubmit } = useForm({ defaultValues: formOf(kind, program) })
   const save = useAction({
-    async mutationFn(form: ProgramForm) {
-      const { id } = program
-      const latest = async () => formOf(kind, (id && (await loadRecord(kind, id))) || program)
-      return saveRecord<ProgramAnswer>(kind, id, id ? await joinEdits(formOf(kind, program), form, latest()) : form)
+    read: async () => program.id && formOf(kind, (await loadRecord(kind, program.id)) ?? program),
+    async mutationFn(form: ProgramForm, latest) {
+      const edited = latest ? await joinEdits(formOf(kind, program), form, latest) : form
+      return saveRecord<ProgramAnswer>(kind, program.id, edited)
     },
     invalidates: [overviewQuery, everyPageOf(kind)],
     successText: texts.saved,

@@ -47,11 +47,13 @@ export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
   const [form, setForm] = useState(() => questionFormOf(question))
   const setOptions = useCallback((options: Options) => setForm((before) => ({ ...before, options })), [])
   const missing = checkQuestionForm(form)
-  const readLatest = async () =>
-    questionFormOf((await loadRecord('quizzes', quizId))?.questions?.find(({ id }) => id === question.id) ?? question)
   const save = useAction({
-    async mutationFn(typed: QuestionForm) {
-      const edited = question.id ? await joinEdits(questionFormOf(question), typed, readLatest(), ANSWERS) : typed
+    read: async () => {
+      const stored = question.id && (await loadRecord('quizzes', quizId))?.questions
+      return stored && questionFormOf(stored.find(({ id }) => id === question.id) ?? question)
+    },
+    async mutationFn(typed: QuestionForm, latest) {
+      const edited = latest ? await joinEdits(questionFormOf(question), typed, latest, ANSWERS) : typed
       return quizzesApi.saveQuestion(quizId, question.id, edited)
     },
     invalidates: [everyPageOf('quizzes')],

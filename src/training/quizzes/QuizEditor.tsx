@@ -20,11 +20,9 @@ interface Props {
 export function QuizEditor({ quiz, categories, onSaved, onClose }: Props) {
   const { control, handleSubmit } = useForm<QuizForm>({ defaultValues: quizFormOf(quiz) })
   const save = useAction({
-    async mutationFn(form: QuizForm) {
-      const { id } = quiz
-      const latest = async () => quizFormOf((id && (await loadRecord('quizzes', id))) || quiz)
-      return quizzesApi.save(id, id ? await joinEdits(quizFormOf(quiz), form, latest()) : form)
-    },
+    read: async () => quiz.id && quizFormOf((await loadRecord('quizzes', quiz.id)) ?? quiz),
+    mutationFn: async (form: QuizForm, latest) =>
+      quizzesApi.save(quiz.id, latest ? await joinEdits(quizFormOf(quiz), form, latest) : form),
     invalidates: [overviewQuery, everyPageOf('quizzes')],
     successText: 'Training quiz saved.',
     onSuccess: onSaved,

@@ -3,6 +3,7 @@ import { useMemo } from 'react'
 import { type Control, useController, useForm, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { FormSearchSelect } from '@/core/ui/form/FormSearchSelect'
 import { type Load, Loaded } from '@/core/ui/Loaded'
@@ -15,7 +16,7 @@ import { type AudienceChoices, AudiencePicker, hasAudience } from '../audience/A
 import { assetTypeLabel, type TrainingAsset } from '../content/asset'
 import { Note } from '../content/Note'
 import { type LearningResource, type ResourceForm, resourceFormOf } from './resource'
-import { afterResourceChange, saveEditedResource } from './resourcesApi'
+import { afterResourceChange, saveLearningResource } from './resourcesApi'
 
 const AUDIENCE_TEXTS = {
   departments: 'Share with departments',
@@ -45,7 +46,8 @@ export function ResourceEditor({ resource, assets, list, categories, onClose }: 
   const isComplete = useWatch({ control, compute: (form: ResourceForm) => Boolean(form.asset_id) && hasAudience(form) })
   const assetOptions = useMemo(() => withChosen(assets, resource.asset).map(assetOption), [assets, resource.asset])
   const save = useAction({
-    mutationFn: (form: ResourceForm) => saveEditedResource(resource, form),
+    mutationFn: (form: ResourceForm) =>
+      saveLearningResource(resource.id, resource.id ? changedFields(resourceFormOf(resource), form) : form),
     invalidates: afterResourceChange,
     successText: 'Learning resource saved.',
     once: true,

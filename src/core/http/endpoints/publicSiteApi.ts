@@ -10,7 +10,7 @@ export interface ContactFields {
   email?: string
   message?: string
 }
-export interface ContactAnswer {
+interface ContactAnswer {
   ok?: boolean
   error?: string
 }

@@ -7,7 +7,7 @@ export interface ProviderVideo {
   key?: string
 }
 
-export interface PlayerOptions extends ProviderVideo {
+interface PlayerOptions extends ProviderVideo {
   elementId: string
   title: string
   startSeconds: number

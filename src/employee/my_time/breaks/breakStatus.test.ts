@@ -32,13 +32,6 @@ test.each([
   expect(status.canStartBreak).toBe(canStartBreak)
 })
 
-test('a break window that clocks skip, going forward, opens after it', () => {
-  const night = running('2027-03-13T22:00:00-05:00', '2027-03-14T06:00:00-04:00', '02:00', '03:00')
-  const canStartAt = (time: string) =>
-    breakStatusOf({ ...night, date: '2027-03-13' }, 30, Date.parse(`2027-03-14T${time}`)).canStartBreak
-  expect(['01:59:00-05:00', '03:10:00-04:00', '04:10:00-04:00'].map(canStartAt)).toEqual([false, true, false])
-})
-
 test.each([
   [0, 0, '12:10', 'Break target · 5m remaining', 'Wrap break in 5m to stay on schedule.'],
   [30, 20, '12:12', 'Break overdue · 2m over', 'Break has exceeded the planned duration.'],

@@ -28,18 +28,11 @@ export function breakWindowSpan(shift: Shift, now: number): { start: number; end
   const date = shift.date ?? shiftDateOf(shift.clock_in, shift.timezone)
   if (!window || !date) return null
 
-  function spanOn(day: string, { start, end }: BreakWindow) {
-    const span = plannedSpan(day, start, end, resolveTimezone(shift.timezone))
-    if (!span || start === end) return span && { start: span.start, end: span.start }
-    if (span.end > span.start) return span
-    // Clocks went forward over all of it: it opens then, and for as long as planned.
-    const [from, until] = [start, end].map((time) => Date.parse(`${day}T${time}Z`))
-    return { start: span.start, end: span.start + (until ?? 0) - (from ?? 0) }
-  }
-  const sameDay = spanOn(date, window)
+  const spanOn = (day: string) => plannedSpan(day, window.start, window.end, resolveTimezone(shift.timezone))
+  const sameDay = spanOn(date)
   if (!sameDay || sameDay.end >= (utcMillis(shift.clock_in) ?? 0)) return sameDay
 
-  const nextDay = spanOn(addDays(date, 1), window)
+  const nextDay = spanOn(addDays(date, 1))
   const shiftEnd = utcMillis(shift.clock_out)
   // A running shift without an end is taken to last at most half a day more.
   const liesInShift = nextDay && nextDay.start <= (shiftEnd ?? now + 12 * 3_600_000)

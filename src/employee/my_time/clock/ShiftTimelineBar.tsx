@@ -3,7 +3,7 @@ import { Meter } from '@/core/ui/figures/BarList'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import type { Shift } from '@/scheduling/shared/shift'
-import { formatShiftTime, momentOfShift } from '../shifts/myShifts'
+import { formatShiftTime } from '../shifts/myShifts'
 import { shiftTimelineOf } from './shiftTimeline'
 
 const segmentSx = { position: 'absolute', insetBlock: 0, borderRadius: 4, bgcolor: 'warning.light' }
@@ -39,7 +39,7 @@ export function ShiftTimelineBar({ shift, now }: { shift: Shift; now: number }) 
         <Box sx={markerSx} style={{ insetInlineStart: `${progressPct}%` }} />
       </Box>
       <Row justify="between">
-        {[shift.clock_in, momentOfShift(shift, now), shift.clock_out].map((moment, place) => (
+        {[shift.clock_in, now, shift.clock_out].map((moment, place) => (
           <Muted key={place} variant="caption">
             {formatShiftTime(moment, shift.timezone)}
           </Muted>

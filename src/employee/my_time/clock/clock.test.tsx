@@ -135,8 +135,8 @@ test('a punch that could not be confirmed is safe to try again', async () => {
   expect(await screen.findByText(/it will not be recorded twice/)).toBeVisible()
 
   await user.click(await ready('Clock In'))
-  expect(await screen.findByText('Clock-in recorded.')).toBeVisible()
   await ready('Clock Out')
+  expect(screen.queryByText(/it will not be recorded twice|already clocked in/)).toBeNull()
 })
 
 test('"try again" is taken back once a later load shows the punch', async () => {
@@ -251,9 +251,7 @@ test('who works on after a manager has ended the shift is told when it ended', a
   vi.setSystemTime('2026-05-06T17:00:00Z')
   await user.click(clockOut)
   await user.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
-  const said = await screen.findByText(/^You were clocked out at 11:00 already/)
-  expect(await screen.findByText('Off shift')).toBeVisible()
-  expect(said).toBeVisible()
+  expect(await screen.findByText(/^Your shift ended when you clocked out at 11:00\. .* ask your manager/)).toBeVisible()
   expect(screen.queryByText('Clock-out recorded.')).toBeNull()
 })
 

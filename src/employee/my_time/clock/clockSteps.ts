@@ -1,10 +1,8 @@
 // The four steps of a shift, and how one is sent so that it is recorded once or plainly said not to be.
 import { dayIn } from '@/core/dates/formatDate'
-import { errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import type { Shift } from '@/scheduling/shared/shift'
-import { utcMillis } from '@/scheduling/shared/shiftTimes'
 import type { LocationEvidence } from '@/time/shared/punchLocations'
-import { formatShiftTime } from '../shifts/myShifts'
 import { listMyShifts } from '../shifts/myShiftsApi'
 import { type ClockAnswer, clockIn, clockOut, endBreak, startBreak } from '../timeClockApi'
 import { clockStateOf, runningBreakMinutes } from './currentShift'
@@ -66,36 +64,18 @@ export const CLOCK_STEPS: Record<ClockStep, StepRule> = {
 export const stepFailureText = (step?: ClockStep) =>
   step && !CLOCK_STEPS[step].isPunch ? 'Unable to record break.' : 'Unable to record time.'
 
-/** An earlier try of one's own is younger. */
-const OWN_TRY_MS = 5 * 60_000
-
-/** Whoever works on after a manager has ended the shift would not be paid for it. */
-function refuseEarlierEnd({ clock_out, timezone }: Shift) {
-  if (Date.now() - (utcMillis(clock_out) ?? 0) < OWN_TRY_MS) return
-  const text = `You were clocked out at ${formatShiftTime(clock_out, timezone)} already. If you worked longer, tell your manager.`
-  throw new UserError(text, { cause: { response: { status: 409 } } })
-}
-
-/** Undefined when the back end cannot be asked. */
-async function wasTaken(step: ClockStep, { id, date = dayIn(Date.now()) }: Shift): Promise<boolean | undefined> {
-  const shifts = await listMyShifts({ from: date, to: date }).catch(() => undefined)
-  const taken = shifts?.find((shift) => shift.id === id && CLOCK_STEPS[step].isTaken(shift))
-  if (taken && step === 'out') refuseEarlierEnd(taken)
-  return shifts && Boolean(taken)
-}
-
-/** Sends a step. When its answer is lost, or it conflicts with an earlier try, the shift itself tells what happened. */
+/** Sends a step. When its answer is lost, the shift itself tells what happened. */
 export async function recordStep(step: ClockStep, shift: Shift, evidence: LocationEvidence): Promise<ClockAnswer> {
+  const { send, isTaken } = CLOCK_STEPS[step]
   try {
-    return await CLOCK_STEPS[step].send(shift.id, evidence)
+    return await send(shift.id, evidence)
   } catch (error) {
-    const isUnknown = isOutcomeUnknown(error)
-    if (!isUnknown && errorStatus(error) !== 409) throw error
-    const isTaken = await wasTaken(step, shift)
-    if (isTaken) return {}
-    if (!isUnknown) throw error
+    if (!isOutcomeUnknown(error)) throw error
+    const date = shift.date ?? dayIn(Date.now())
+    const stored = await listMyShifts({ from: date, to: date }).catch(() => undefined)
+    if (stored?.some((one) => one.id === shift.id && isTaken(one))) return {}
     throw new UserError(
-      isTaken === false
+      stored
         ? `${stepFailureText(step)} Nothing was recorded; please try again.`
         : 'The connection was lost before this could be confirmed. Please try again: it will not be recorded twice.',
     )

@@ -7,7 +7,7 @@ import { askBeforeSignOut } from '@/core/ui/leaveQuestions'
 import type { Shift } from '@/scheduling/shared/shift'
 import type { ShiftAttestation } from '@/time/shared/attestations'
 import { saySuccess } from '../../frame/messages'
-import { formatShiftTime, momentOfShift } from '../shifts/myShifts'
+import { formatShiftTime } from '../shifts/myShifts'
 import { allMyShiftQueries } from '../shifts/myShiftsApi'
 import { allMyTimeQueries } from '../timeClockApi'
 import { CLOCK_STEPS, type ClockStep, recordStep, stepFailureText } from './clockSteps'
@@ -70,11 +70,9 @@ export function useClock(
   const [refusedToLeave, setRefusedToLeave] = useState<Shift['id']>()
 
   function showTaken(step: ClockStep, id: number) {
-    const now = Date.now()
+    const now = new Date().toISOString()
     client.setQueriesData<Shift[]>(allMyShiftQueries, (listed) =>
-      listed?.map((shift) =>
-        shift.id === id ? { ...shift, ...CLOCK_STEPS[step].changes(shift, momentOfShift(shift, now)) } : shift,
-      ),
+      listed?.map((shift) => (shift.id === id ? { ...shift, ...CLOCK_STEPS[step].changes(shift, now) } : shift)),
     )
   }
 
@@ -103,8 +101,7 @@ export function useClock(
   // A later load may show that a step whose answer was lost did arrive; "try again" would then undo it.
   const { step: triedStep, shift: triedShift } = recording.variables ?? {}
   const reloaded = shifts.find(({ id }) => id === triedShift?.id)
-  const wasRefused = errorStatus(recording.error) === 409
-  const hasArrived = !wasRefused && triedStep && reloaded && CLOCK_STEPS[triedStep].isTaken(reloaded)
+  const hasArrived = triedStep && reloaded && CLOCK_STEPS[triedStep].isTaken(reloaded)
 
   return {
     location,

@@ -146,7 +146,7 @@ test('a swap whose answer is lost is made once, and can be cancelled', async () 
   await waitFor(() => expect(card(/^Fri, May 8/).getByText('Request Swap')).toBeEnabled())
 })
 
-test('a manager’s approval names hours that were changed and the visits outside them, and exchanges the two shifts', async () => {
+test('a manager’s approval names the visits outside the new hours, and exchanges the two shifts', async () => {
   const { user, backend } = await renderApp('/employee/my-time', { as: 'manager' })
   await user.click(await screen.findByText('Show Swap Approvals'))
   const approve = await screen.findByText('Approve')
@@ -160,7 +160,7 @@ test('a manager’s approval names hours that were changed and the visits outsid
     .find((one) => one.provider_id === asked?.requester_id && one.status === 'booked')
   store.table('bookings').update(visit?.id ?? 0, { start, end, busy_until: end })
   await user.dblClick(approve)
-  expect(await screen.findByText(/outside the new hours/)).toHaveTextContent('The schedule has changed since.')
+  expect(await screen.findByText(/outside the new hours/)).toHaveTextContent(visit?.client_name ?? '?')
   backend.loseAnswer('PUT /shift-swap-requests/*/manager-decision')
   await user.click(screen.getByText('Approve anyway'))
 

@@ -3,7 +3,6 @@ import type { DateRange } from '@/core/dates/dateRange'
 import { addDays, dayIn, formatDate } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { statedWallTime } from '@/core/dates/statedTime'
-import { zonedTimestamp } from '@/core/dates/wallClock'
 import { resolveTimezone } from '@/core/dates/zones'
 import { NO_VALUE } from '@/core/format'
 import type { Shift } from '@/scheduling/shared/shift'
@@ -54,19 +53,6 @@ type Moment = string | number | null | undefined
 function shiftClock(moment: Moment, zone?: string | null): string | undefined {
   const timestamp = typeof moment === 'number' ? new Date(moment).toISOString() : moment
   return statedWallTime(timestamp, resolveTimezone(zone)) || statedWallTime(timestamp, resolveTimezone()) || undefined
-}
-
-/**
- * A moment of the browser's own clock. Where the browser knows other rules for the zone than the back end, it gets the
- * offset that the shift states, or "now" would stand an hour beside the shift's own times.
- */
-export function momentOfShift({ clock_in, timezone }: Pick<Shift, 'clock_in' | 'timezone'>, instant: number): string {
-  const [offset, sign, hours, minutes] = clock_in?.match(/([+-])(\d\d):(\d\d)$/) ?? []
-  const known = clock_in && zonedTimestamp(new Date(clock_in), resolveTimezone(timezone))
-  // A night shift may begin before a change of clocks and end after it.
-  if (!offset || known?.endsWith(offset)) return new Date(instant).toISOString()
-  const ahead = Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) * 60_000
-  return new Date(instant + ahead).toISOString().replace('Z', offset)
 }
 
 export const shiftDateOf = (moment: Moment, zone?: string | null) => shiftClock(moment, zone)?.slice(0, 10)

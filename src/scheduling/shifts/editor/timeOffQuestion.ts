@@ -5,7 +5,6 @@ import { startMillis } from '@/core/dates/startMillis'
 import type { Change } from '@/core/ui/ask'
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
-import { placeShift, timesOf } from '../../calendar/placedShift'
 import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
 import { shiftSpan } from '../../shared/shiftTimes'
 
@@ -25,23 +24,16 @@ async function leaveOnDay({ id, recruiter_id }: DecoratedShift, date: string): P
   ]
 }
 
-/** Asked before a shift becomes time off; null when it has the hours shown, and neither leave nor a visit stands in its way. */
-export async function timeOffQuestion(
-  client: QueryClient,
-  shown: DecoratedShift,
-  shift: DecoratedShift,
-): Promise<Change | null> {
-  const [hours, hoursShown] = [shift, shown].map((one) => timesOf(placeShift(one)))
+/** Asked before a shift becomes time off; null when neither leave nor a visit stands in its way. */
+export async function timeOffQuestion(client: QueryClient, shift: DecoratedShift): Promise<Change | null> {
   const [date, [start, end]] = [entryLocalDate(shift), shiftSpan(shift)]
   const midnight = (day: string) => startMillis(day, '00:00', shift.timezone)
   // Clients also book hours outside of shifts: who is away may not come for those either.
   const day = [Math.min(start, midnight(date)), Math.max(end, midnight(addDays(date, 1)))] as const
-  const found = await Promise.all([
+  const [leave, visits] = await Promise.all([
     leaveOnDay(shift, date),
     knownTeamTime(client).then((times) => visitsDuring(times, [[shift.recruiter_id, day]], 'that day')),
   ])
-  const lines = found.flat()
-  if (hours !== hoursShown) lines.unshift(`This shift is now ${hours}. Check the approved hours.`)
-  const question = { title: 'Mark this shift as time off?', confirmLabel: 'Mark as time off' }
-  return lines.length ? { ...question, text: lines.join('\n') } : null
+  const text = [...leave, ...visits].join('\n')
+  return text ? { title: 'Mark this shift as time off?', confirmLabel: 'Mark as time off', text } : null
 }

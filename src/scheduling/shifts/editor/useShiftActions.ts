@@ -41,16 +41,6 @@ export function useShiftCreation({ filters, changeFilters, employees }: ShiftSch
   })
 }
 
-/** Asked before a break becomes paid or unpaid in hours that are approved. */
-function approvedHoursQuestion(shift: DecoratedShift, { status }: DecoratedShift, { breakPaid }: ShiftForm) {
-  if (breakPaid === formOfShift(shift).breakPaid || status !== 'approved') return null
-  return {
-    title: 'Change approved hours?',
-    text: `The hours of this shift are approved. Payroll will count them with ${breakPaid ? 'a paid' : 'an unpaid'} break.`,
-    confirmLabel: 'Change',
-  }
-}
-
 /** What can become of a stored shift, besides its deletion. */
 export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff: TimeOffForm) {
   const client = useQueryClient()
@@ -59,8 +49,7 @@ export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff:
     scheduled: useAction({
       ...step,
       read: () => readShift(shift, form.date),
-      changedMeanwhile: async (_, stored) =>
-        approvedHoursQuestion(shift, stored.shift, form) ??
+      changedMeanwhile: (_, stored) =>
         newHoursQuestion(client, shift, stored.shift, wallSpan(form.date, form.startTime, form.endTime)),
       mutationFn: (_, stored) => submitShiftEdit(shift, form, stored),
       findDone: (_, stored) => holdsEdits(formOfShift(shift), form, formOfShift(stored.shift), SHIFT_HOURS),
@@ -69,7 +58,7 @@ export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff:
     time_off: useAction({
       ...step,
       read: () => readShift(shift),
-      changedMeanwhile: (_, stored) => timeOffQuestion(client, shift, stored.shift),
+      changedMeanwhile: (_, stored) => timeOffQuestion(client, stored.shift),
       mutationFn: () => markShiftTimeOff(shift.id, buildTimeOffRequest(timeOff, shift)),
       findDone: (_, stored) => isTimeOffShift(stored.shift),
       successText: (answer) => answer?.message || 'Shift marked as time off.',

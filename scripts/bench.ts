@@ -1,6 +1,7 @@
 // Opens the heavy screens of bench/ in the production build and prints how quick and how large they are:
 //   npm run bench -- [--reuse] [filter …]
-// A filter is a part of "<area>: <name>", or "first-loads" for the slow phone; --reuse takes the last build.
+// A filter is a part of "<area>: <name>", "first-loads" for the slow phone, or "presses" for what daily work costs;
+// --reuse takes the last build.
 // PORT and SANDBOX_PORT choose the servers' ports; DETAIL=1 prints every interaction, not only the slowest.
 import { execFileSync } from 'node:child_process'
 import { existsSync, readdirSync } from 'node:fs'
@@ -12,6 +13,7 @@ import { preview } from 'vite'
 import type { BenchCase } from './benchCase'
 import { benchFirstLoads } from './benchFirstLoads'
 import { type Figures, measure } from './benchMeasure'
+import { benchPresses } from './benchPresses'
 import { ensureChromium } from './chromium'
 
 const LIMITS = { content: 1000, interaction: 100, heap: 300 }
@@ -59,20 +61,24 @@ function cells({ interactionLimit = LIMITS.interaction }: BenchCase, { content, 
 }
 
 const cases = await chosenCases()
-if (!cases.length) throw new Error(`No case in bench/ is named like: ${filters.join(', ')}`)
+const onlyPresses = filters.includes('presses')
+if (!cases.length && !onlyPresses) throw new Error(`No case in bench/ is named like: ${filters.join(', ')}`)
 const nameWidth = Math.max(...cases.map(({ name }) => name.length))
 const printRow = (name: string, [content = '', heap = '', interaction = '', slowest = '']: string[]) =>
   console.log(name.padEnd(nameWidth), ...[content, heap, interaction].map((cell) => cell.padStart(13)), slowest)
 
 build(origins.app, origins.api, outDir)
 process.env.VITE_API_URL = origins.api
-await startSandbox({
+const { store } = await startSandbox({
   port: sandboxPort,
   appOrigin: origins.app,
   password: process.env.SANDBOX_PASSWORD || 'demo-password',
 })
 await preview({ build: { outDir }, preview: { port } })
 const browser = await chromium.launch({ executablePath: ensureChromium(), args: ['--disable-background-networking'] })
+
+const presses = () => benchPresses(browser, origins, store)
+if (onlyPresses) process.exit((await presses()) ? 0 : 1)
 
 let isAllWell = true
 printRow('', ['content  ', 'heap  ', 'interaction  ', 'the slowest'])
@@ -93,6 +99,7 @@ console.log(
   `\n"${OVER.trim()}" marks more than ${LIMITS.content} ms from the last answer to content, ${LIMITS.heap} MB, ` +
     `or ${LIMITS.interaction} ms (or the case's own limit) from an input to its paint.`,
 )
+if (!filters.length) isAllWell = (await presses()) && isAllWell
 await browser.close()
 if (!filters.length) isAllWell = (await firstLoads()) && isAllWell
 process.exit(isAllWell ? 0 : 1)

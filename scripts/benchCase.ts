@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 
-type Steps = (page: Page) => Promise<unknown>
+export type Steps = (page: Page) => Promise<unknown>
 
 /** A heavy screen and what is done on it. A file `bench/<area>.ts` exports its list of them as `cases`. */
 export interface BenchCase {

@@ -10,6 +10,7 @@ import { csvAnswer } from '../core/fileAnswers'
 import { byId, groupBy, only, within } from '../core/lists'
 import { refuse } from '../core/session'
 import { mondayOf } from '../core/zoneDay'
+import { fragments, overlaps } from './availability/fragments'
 import {
   breakOf,
   clockOf,
@@ -183,12 +184,17 @@ export function shiftRoutes(app: Hono, backend: Backend) {
       })),
     }
   })
-  planner.get('/manager/recruiters/:id/availability', ({ find, rows, params, query }) => {
-    const { id } = find('staff', params.id)
-    const slots = rows(
-      'availability_slots',
-      (slot) => slot.recruiter_id === id && within(slot.date, query.start_date, query.end_date),
-    )
+  planner.get('/manager/recruiters/:id/availability', (request) => {
+    const { id: employeeId } = request.find('staff', request.params.id)
+    const { start_date: from = '2000-01-01', end_date: to } = request.query
+    const { open, held, reserved } = fragments(request, { employeeId, from, to })
+    const free = open.flatMap(({ slot, free }) => (free ? { ...slot, ...free } : []))
+    // A visit has the slot that it fills; one that fills none has no slot to link.
+    const visits = reserved.map(({ bookings: [{ id }], ...visit }) => {
+      const filled = open.find(({ slot, free }) => !free && slot.date === visit.date && overlaps(slot, visit))
+      return { ...visit, id: filled?.slot.id ?? -id, booked: true }
+    })
+    const slots = [...held, ...free, ...visits]
     return { availability: slots.sort((a, b) => (a.date + a.start_time).localeCompare(b.date + b.start_time)) }
   })
   planner.get(`${SHIFTS}/export`, (request) => csvAnswer('shifts.csv', exportRows(request)))

@@ -1,6 +1,3 @@
-/** Where it is kept for a minute who is booked when. */
-export const TEAM_TIME = ['team-time']
-
 /** Two instants. */
 export type Span = readonly [start: number, end: number]
 

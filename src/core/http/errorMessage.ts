@@ -10,9 +10,6 @@ export class UserError extends Error {
   }
 }
 
-/** The record is no longer as the screen shows it, which reads all anew after this as after the back end's own refusal. */
-export const outdatedError = (text: string) => new UserError(text, { cause: { response: { status: 409 } } })
-
 /**
  * Where a request that changes something got no answer of the back end's. It fits a mere check too, which may also be sent
  * as a POST.

@@ -1,4 +1,10 @@
-import { type QueryKey, type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query'
+import {
+  type QueryClient,
+  type QueryKey,
+  type UseMutationOptions,
+  useMutation,
+  useQueryClient,
+} from '@tanstack/react-query'
 import { useEffect, useRef } from 'react'
 import { isRecord } from '../isRecord'
 import { ask, type Change, type Question } from '../ui/ask'
@@ -29,7 +35,7 @@ type Found<Result> = NoInfer<Result> | boolean | null | undefined
 export interface ActionOptions<Result, Input, Latest = undefined>
   extends Omit<UseMutationOptions<Result, ApiError, Input>, 'mutationFn'> {
   /** Reads what the step is about as it is stored by now: once a press, and once more after a lost answer. */
-  read?: ((input: Input) => Promise<Latest>) | undefined
+  read?: ((input: Input, client: QueryClient) => Promise<Latest>) | undefined
   mutationFn?: (input: Input, latest: Latest) => Promise<Result>
   /** Queries to load anew after a success; a key matches every query that begins with it. */
   invalidates?: readonly { queryKey: QueryKey }[]
@@ -79,10 +85,12 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
   const isTaken = useRef(false)
   const places = useFailurePlaces()
 
+  const reload = () => Promise.all(invalidates.map(({ queryKey }) => queryClient.invalidateQueries({ queryKey })))
+
   async function confirmChange(input: Input, latest: Latest) {
     const change = await changedMeanwhile?.(input, latest)
     if (!change) return
-    void queryClient.invalidateQueries()
+    void reload()
     const isWanted = await ask({
       title: 'This has changed meanwhile',
       text: '',
@@ -95,13 +103,13 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
   const { mutate, mutateAsync, reset, ...state } = useMutation({
     ...mutationOptions,
     async mutationFn(input) {
-      const latest = await read(input)
+      const latest = await read(input, queryClient)
       await confirmChange(input, latest)
       try {
         return (await mutationFn?.(input, latest)) as Result
       } catch (error) {
         if (!findDone || !isOutcomeUnknown(error)) throw error
-        const found = await read(input)
+        const found = await read(input, queryClient)
           .then((now) => findDone(input, now))
           .catch(() => false)
         if (!found) throw error
@@ -110,8 +118,7 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
     },
     onSuccess(result, input, ...rest) {
       // Not awaited: a reload that fails is the list's failure, never the save's.
-      const reloads = invalidates.map(({ queryKey }) => queryClient.invalidateQueries({ queryKey }))
-      void Promise.all(reloads).then(() => setTimeout(restoreLostFocus))
+      void reload().then(() => setTimeout(restoreLostFocus))
       const text = typeof successText === 'function' ? successText(result, input) : successText
       if (text) notify(text, { ...notice, variant: 'success' })
       return options.onSuccess?.(result, input, ...rest)

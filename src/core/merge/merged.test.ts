@@ -51,6 +51,7 @@ test.each([
   { what: 'a note that holds theirs', base: '', ours: 'Calm.\nPrecise.', theirs: 'Calm.', gives: ['Calm.\nPrecise.'] },
   { what: 'other lines', base: 'a\nb\nc', ours: 'A\nb\nc', theirs: 'a\nb\nC', gives: ['A\nb\nC'] },
   { what: 'lines added by both', base: 'a', ours: 'a\nours', theirs: 'a\ntheirs', gives: ['a\ntheirs\nours'] },
+  { what: 'a line and what follows it', base: 'a\nb', ours: 'a\nb, ours', theirs: 'a\nb\nc', gives: ['a\nb, ours\nc'] },
   { what: 'the same line', base: 'a\nb', ours: 'a\nours', theirs: 'a\ntheirs', gives: ['a\nours', ''] },
   {
     what: 'other paragraphs',

@@ -67,8 +67,11 @@ function mergedText(base: string, ours: string, theirs: string): string | undefi
   const parts = diff3Merge(...sides).map(({ ok, conflict }) => {
     if (ok) return ok
     const { a = [], o = [], b = [] } = conflict ?? {}
-    // Both have added something here.
-    return o.length ? undefined : [...b, ...a.filter((line) => !b.includes(line))]
+    // Both have added something here, or one has, after a line that the other has changed.
+    if (!o.length) return [...b, ...a.filter((line) => !b.includes(line))]
+    const addedTo = (side: string[]) => (o.every((line, place) => side[place] === line) ? side.slice(o.length) : null)
+    const [ours, theirs] = [addedTo(a), addedTo(b)]
+    return theirs ? [...a, ...theirs] : ours ? [...b, ...ours] : undefined
   })
   return parts.includes(undefined) ? undefined : parts.flat().join(isHtml ? '' : '\n')
 }

@@ -1,7 +1,7 @@
 // The booked visits that a swap would leave without their employee.
 import type { QueryClient } from '@tanstack/react-query'
 import type { Span } from '@/busy/shared/span'
-import { knownTeamTime, timeSpan, visitLines, visitsWithin } from '@/busy/shared/visits'
+import { visitLines, visitsWithin } from '@/busy/shared/visits'
 import type { Change } from '@/core/ui/ask'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import type { Shift } from '@/scheduling/shared/shift'
@@ -24,17 +24,15 @@ export async function approvalQuestion(swap: ShiftSwapRequest, client: QueryClie
   const shifts = lists.flat()
   const [from, target] = [swap.from_shift_id, swap.target_shift_id].map((id) => shifts.find((shift) => shift.id === id))
   if (!from || !target) return null
-  const times = await knownTeamTime(client)
 
-  const leftBy = (given: Shift, taken: Shift) => {
+  const leftBy = async (given: Shift, taken: Shift) => {
     const others = shifts.filter(({ id, recruiter_id }) => recruiter_id === given.recruiter_id && id !== given.id)
     const newHours = [taken, ...others].map(shiftSpan)
-    return visitsWithin(times, [[given.recruiter_id, shiftSpan(given)]]).filter(
-      (visit) => !newHours.some((span) => covers(span, timeSpan(visit))),
-    )
+    const visits = await visitsWithin(client, [[given.recruiter_id, shiftSpan(given)]])
+    return visits.filter((visit) => !newHours.some((span) => covers(span, visit.span)))
   }
-  const visits = [...leftBy(from, target), ...leftBy(target, from)]
+  const visits = (await Promise.all([leftBy(from, target), leftBy(target, from)])).flat()
   if (!visits.length) return null
-  const lines = ['These visits would lie outside the new hours of their employee:', ...(await visitLines(visits))]
+  const lines = ['These visits would lie outside the new hours of their employee:', ...visitLines(visits)]
   return { title: 'Approve this swap?', text: lines.join('\n'), confirmLabel: 'Approve anyway' }
 }

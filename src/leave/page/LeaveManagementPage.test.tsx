@@ -91,10 +91,14 @@ test.each<[string, (store: Store) => { change: Partial<StoredLeave>; words: stri
     'candidates are expected',
     (store) => {
       callOffVisits(store)
-      const interviews = store.table('interview_bookings')
-      const { id = 0, candidate_name } = interviews.find(({ status }) => status === 'booked') ?? {}
-      interviews.update(id, { recruiter_id: THEO, date: leaveOfTheo(store)?.start_date })
-      return { change: {}, words: `${candidate_name} • Interview` }
+      const interview = {
+        date: leaveOfTheo(store)?.start_date ?? '',
+        start_time: '10:00',
+        end_time: '10:30',
+        booked: true,
+      }
+      store.table('availability_slots').insert({ company_id: 1, recruiter_id: THEO, ...interview })
+      return { change: {}, words: 'visits are booked during.* 10:00 AM' }
     },
   ],
   [
@@ -106,7 +110,7 @@ test.each<[string, (store: Store) => { change: Partial<StoredLeave>; words: stri
       const date = visit?.start.slice(0, 10)
       return {
         change: { duration_mode: 'hourly', requested_hours: 2, start_date: date, end_date: date },
-        words: visit?.client_name,
+        words: 'visits are booked during that day',
       }
     },
   ],
@@ -116,10 +120,10 @@ test.each<[string, (store: Store) => { change: Partial<StoredLeave>; words: stri
       callOffVisits(store)
       const { id, date, end = '' } = shiftOfTheo(store) ?? {}
       const later = new Date(Date.parse(end) + 1_800_000).toISOString()
-      const visit = store.table('bookings').update(1, { provider_id: THEO, status: 'booked', start: end, end: later })
+      store.table('bookings').update(1, { provider_id: THEO, status: 'booked', start: end, end: later })
       return {
         change: { duration_mode: 'shift_linked', shift_id: id, start_date: date, end_date: date },
-        words: visit?.client_name,
+        words: 'visits are booked during that day',
       }
     },
   ],

@@ -63,11 +63,11 @@ test('two interviewers add to the notes, and neither undoes a stage or a reminde
   candidates.update(id, { status: 'Rejected', notes: `${lena?.notes}\nSteady hands.` })
 
   await user.click(screen.getByText('Save Changes'))
-  expect(await screen.findByText(/^Somebody has set Lena Moreau to “Rejected”/)).toBeVisible()
-  await user.click(screen.getByText('Set “Offered”'))
+  expect(await screen.findByText(/Theirs: Rejected\s+Yours: Offered/)).toBeVisible()
+  await user.click(screen.getByText('Save mine'))
   await screen.findByText('Candidate updated successfully.')
   expect(candidates.get(id)?.status).toBe('Offered')
-  expect(candidates.get(id)?.notes).toMatch(/Steady hands\.\nCame late\.$/)
+  expect(candidates.get(id)?.notes).toMatch(/Came late\.\nSteady hands\.$/)
 
   const reminders = backend.store.table('candidate_reminders')
   const theirs = { company_id: 1, candidate_id: id, title: 'Call Lena', message: '', recipients: [], sent_at: null }
@@ -76,7 +76,7 @@ test('two interviewers add to the notes, and neither undoes a stage or a reminde
   reminders.insert(set)
   await user.click(screen.getByText('Save reminder'))
   await screen.findByText(/^Somebody has set this reminder meanwhile \(Call Lena, Sep 18, 2026, 10:00/)
-  await user.click(within(screen.getByRole('dialog')).getByText('Cancel'))
+  await user.click(within(screen.getByRole('dialog')).getByText('Go back'))
   expect(reminders.find(({ candidate_id }) => candidate_id === id)).toMatchObject(set)
 })
 
@@ -92,7 +92,7 @@ test('a status is not set unasked for another application than the one that was 
   await screen.findByText(
     'This profile is about “Front Desk Coordinator” by now (Interviewed). Set “Rejected” for that?',
   )
-  await user.click(within(screen.getByRole('dialog')).getByText('Cancel'))
+  await user.click(within(screen.getByRole('dialog')).getByText('Go back'))
   expect(candidates.get(id)?.status).toBe('Interviewed')
   expect(await screen.findByText('Front Desk Coordinator · Interviewed')).toBeVisible()
 })

@@ -75,7 +75,7 @@ test('whoever offers no interview times is asked before the invitation leaves', 
   await fill(user, { ...ada, 'Stylist Name': 'Hana', 'Salon Name': 'Sunrise' })
   backend.failNext('GET /public/availability/9', 200, { available_slots: [] })
   await user.click(sendButton())
-  await user.click(within(await screen.findByRole('dialog')).getByText('Cancel'))
+  await user.click(within(await screen.findByRole('dialog')).getByText('Go back'))
   expect(backend.seen(INVITE)).toEqual([])
 })
 

@@ -49,7 +49,7 @@ test('applications are ranked, and a stage that is refused goes back', async () 
   await user.click(stage())
   await user.click(within(await screen.findByRole('listbox')).getByText('Placed'))
   expect(await screen.findByText(/^Somebody has set Lena Moreau to “Rejected”/)).toBeVisible()
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
   await waitFor(() => expect(stage()).toHaveTextContent('Rejected'))
   expect(backend.store.table('job_applications').get(1)?.stage).toBe('Rejected')
 })
@@ -75,7 +75,7 @@ test('a rejection names the interview that stays booked', async () => {
   }
   await reject('Marcus Reid')
   expect(await screen.findByText(/^The interview on .* for “Senior Stylist” stays booked/)).toBeVisible()
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
   await reject('Yuki Sato')
   await waitFor(() => expect(screen.getByLabelText('Stage of Yuki Sato')).toHaveTextContent('Rejected'))
   expect(backend.seen('PATCH /manager/job-applications/*')).toHaveLength(1)
@@ -92,7 +92,7 @@ test('an invitation that is still open is named before another goes out', async 
   await screen.findByText('Invitation sent.')
   await invite()
   expect(await screen.findByText(/^Yuki Sato was invited on Sep 16, 2026/)).toBeVisible()
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
   expect(backend.seen('POST */invite')).toHaveLength(1)
 })
 
@@ -112,7 +112,7 @@ test('on an older list, a rejection names the new interview, and an invitation t
   expect(
     await screen.findByText(/^Somebody has set Marcus Reid to “Approved”.* The interview on .* stays/),
   ).toBeVisible()
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
   await waitFor(() => expect(screen.getByLabelText('Stage of Marcus Reid')).toHaveTextContent('Approved'))
 
   setElsewhere('Yuki Sato', 'Rejected')

@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { isSafeLink } from '@/core/safety/links'
@@ -8,7 +8,7 @@ import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { CancelBookingDialog } from '@/services/shared/EndBookingDialog'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
-import { managerBookingsApi, storedBooking } from '@/services/shared/managerBookingsApi'
+import { managerBookingsApi, storedBooking, takeBookingAnew } from '@/services/shared/managerBookingsApi'
 import { questionedMove } from '@/services/shared/questionedMove'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
 import { withLength, withTimes } from '@/services/shared/visitLength'
@@ -61,6 +61,7 @@ interface Props {
 }
 
 export function BookedSlotDialog({ entry, report, onClose }: Props) {
+  const client = useQueryClient()
   const id = entry.primaryAppointmentId ?? 0
   /** As it was when the form opened. */
   const [rescheduled, setRescheduled] = useState<Booking | null>(null)
@@ -72,6 +73,7 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
   function finish(success: string) {
     report({ success })
     signalSlotsRefresh()
+    takeBookingAnew(client, id).catch(() => {})
     onClose()
   }
   const opened = joinable(ownTimes(rescheduled ?? booking, entry))

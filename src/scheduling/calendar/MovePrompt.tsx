@@ -1,9 +1,8 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import { teamTimeQuery } from '@/busy/shared/visits'
 import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
@@ -18,8 +17,6 @@ import { moveBody, type PlacedShift, placeShift, SHIFT_HOURS, timesForm, timesOf
 /** Saves a move, and ends only when the shifts are loaded anew: until then the shift would jump back. */
 export function useMoveSave(move: PlacedShift, successText: string) {
   const queryClient = useQueryClient()
-  // The visits in the hours that it loses are read while its prompt stands.
-  useQuery(teamTimeQuery)
   const [shown, moved] = [timesForm(placeShift(move.shift)), timesForm(move)]
   return useAction({
     read: () => readShift(move.shift, moved.date),

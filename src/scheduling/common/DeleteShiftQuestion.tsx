@@ -24,7 +24,7 @@ interface Props {
 
 /** Asks before a shift goes from the schedule. Its employee may know of it already, and clocked hours never go with it. */
 export function DeleteShiftQuestion({ shift, name, successText, failureText, onDeleted, onClose }: Props) {
-  const lines = useLeftBehind([hoursOf(shift)], 'this shift')
+  const lines = useLeftBehind(hoursOf(shift), 'this shift')
   const which = `${name}, ${formatDate(entryLocalDate(shift))}, ${timesOf(placeShift(shift))}`
   if (isWorkedShift(shift))
     return (

@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { plansDuringLeave } from '@/busy/shared/plans'
 import type { EmployeeHours, Span } from '@/busy/shared/span'
-import { knownTeamTime, visitsDuring } from '@/busy/shared/visits'
+import { visitsDuring } from '@/busy/shared/visits'
 import { formatDate } from '@/core/dates/formatDate'
 import type { Change } from '@/core/ui/ask'
 import { placeShift } from '../calendar/placedShift'
@@ -38,7 +38,7 @@ export async function newHoursQuestion(
   const lostHours = lost.filter(([from, until]) => from < until).map((span) => [shift.recruiter_id, span] as const)
   const [onLeave, visits] = await Promise.all([
     plansDuringLeave([plan]),
-    knownTeamTime(client).then((times) => visitsDuring(times, lostHours, 'the hours that this shift loses')),
+    visitsDuring(client, lostHours, 'the hours that this shift loses'),
   ])
   const isTakenAlong = isWorkedShift(stored) && plan.date !== isoWallDate(before.start)
   const lines = [

@@ -1,6 +1,5 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
-import { teamTimeQuery } from '@/busy/shared/visits'
 import { period } from '@/core/dates/dateRange'
 import { createOrFind } from '@/core/http/createOrFind'
 import { UserError, withReason } from '@/core/http/errorMessage'
@@ -20,7 +19,6 @@ import type { Planner } from './usePlanner'
 /** Creates or changes a shift after the planning checks. */
 export function usePlannerSave(planner: Planner, employeeId: number, edited: DecoratedShift | undefined) {
   const queryClient = useQueryClient()
-  useQuery(teamTimeQuery)
   // When a recurring shift fails half way, another try must not create its first days again.
   const createdDates = useRef(new Set<string>())
 

@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { addDays } from '@/core/dates/formatDate'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
-import { errorStatus, outdatedError, UserError } from '@/core/http/errorMessage'
+import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { BreakFields } from './breakPolicy'
@@ -52,7 +52,10 @@ export async function storedShifts(
 }
 
 export const movedError = (whatHas: string) =>
-  outdatedError(`${whatHas} been moved, swapped or deleted meanwhile. Close this to see the schedule as it is now.`)
+  new UserError(`${whatHas} been moved, swapped or deleted meanwhile. Close this to see the schedule as it is now.`, {
+    // Reads as the back end's own refusal, after which the screen loads anew.
+    cause: { response: { status: 409 } },
+  })
 
 /**
  * An employee's shifts around a loaded one, and that one itself as it is stored by now: shifts are not polled, and it may have

@@ -94,7 +94,7 @@ test('a shift gets other hours only after a question when a visit is booked in t
   bookAt(left?.id, 16)
   await user.click(screen.getByText('Save'))
   const question = await screen.findByRole('dialog', { name: 'Change the hours of this shift?' })
-  expect(question.textContent?.match(/Sofia Marin/g)).toHaveLength(1)
+  expect(question.textContent?.match(/Mar 4, 2030, .*?M/g)).toHaveLength(1)
   await user.click(screen.getByText('Go back'))
   expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
 })

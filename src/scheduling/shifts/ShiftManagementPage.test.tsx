@@ -148,7 +148,7 @@ test('time off on a day of leave, or over a booked visit, is taken only after a 
   await user.click(form.getByText('Mark as time off'))
   await user.click(form.getByText('Mark as time off', { selector: '[type=submit]' }))
   const question = within(await screen.findByRole('dialog', { name: 'Mark this shift as time off?' }))
-  expect(question.getByText(/Vacation, Oct 31, 2026 \(approved\)/)).toHaveTextContent(visit?.client_name ?? '?')
+  expect(question.getByText(/Vacation, Oct 31, 2026 \(approved\)/)).toHaveTextContent('Oct 31, 2026, 10:00 PM')
   await user.click(question.getByText('Go back'))
   expect(backend.seen('POST /manager/shifts/*/mark-time-off')).toEqual([])
 })
@@ -162,7 +162,7 @@ test('who is off for a shift may have clients in the rest of the day', async () 
   await user.click(form.getByText('Mark as time off'))
   await user.click(form.getByText('Mark as time off', { selector: '[type=submit]' }))
   const question = within(await screen.findByRole('dialog', { name: 'Mark this shift as time off?' }))
-  expect(question.getByText(/booked during that day/)).toHaveTextContent(visit?.client_name ?? '?')
+  expect(question.getByText(/booked during that day/)).toHaveTextContent('Oct 31, 2026, 10:00 AM')
 })
 
 test('worked hours are not deleted with their shift, and any other shift only after a question', async () => {
@@ -255,23 +255,14 @@ test('a team of more than one answer holds is planned whole', async () => {
   expect(new Set(team.map(({ id }) => id)).size).toBe(team.length)
 })
 
-test('a failed load is no empty list; a bulk delete names the visits and interviews within, and keeps the selection when refused', async () => {
+test('a failed load is no empty list; a bulk delete says what stays booked, and keeps the selection when refused', async () => {
   const { user, backend } = await open('shift_date=2026-10-31')
-  const bookings = backend.store.table('bookings')
-  const visit = bookings.find(({ provider_id, status }) => provider_id === 3 && status === 'booked')
-  bookings.update(visit?.id ?? 0, { start: nightShift.start, end: '2026-11-01T03:00:00.000Z' })
-  const interviews = backend.store.table('interview_bookings')
-  const interview = interviews.find(({ status }) => status === 'booked')
-  const times = { recruiter_id: 3, date: '2026-10-31', start_time: '23:00', end_time: '23:30' }
-  interviews.update(interview?.id ?? 0, times)
   await screen.findByText('1 shifts')
   await user.click(screen.getByLabelText('Select all shifts on this page'))
   await user.click(screen.getByText('Delete Selected'))
   backend.failNext('POST /automation/shifts/delete-bulk', 409, { error: 'Locked' })
   const question = await dialog()
-  const text = await question.findByText(/^1 selected: Sofia Marin \(1\) These visits are booked/)
-  expect(text).toHaveTextContent(visit?.client_name ?? '?')
-  expect(text).toHaveTextContent(`Oct 31, 2026, 11:00 PM • ${interview?.candidate_name} • Interview`)
+  expect(question.getByText(/^1 selected: Sofia Marin \(1\) Visits in these hours stay booked/)).toBeVisible()
   await user.click(question.getByText('Delete'))
   await question.findByText('Locked')
   backend.loseAnswer('POST /automation/shifts/delete-bulk')

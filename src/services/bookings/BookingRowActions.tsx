@@ -7,7 +7,7 @@ import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import { bookingStep } from '../shared/bookingStep'
 import { changedBooking, MONEY_MATTERS, useChangedTexts } from '../shared/changedBooking'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
-import { storedBooking } from '../shared/managerBookingsApi'
+import { takeBookingAnew } from '../shared/managerBookingsApi'
 import type { BookingRow } from './bookingRows'
 import { chargeAddress, noShowFeeAddress, refundAddress } from './paymentsAddress'
 
@@ -37,7 +37,7 @@ export function BookingRowActions({ row, chargesReady, profile, onOpen }: RowCon
   })
   // Unlike what is owed, the fee is the same when somebody else has charged it already.
   const fee = useAction({
-    read: () => storedBooking(booking.id),
+    read: (_, client) => takeBookingAnew(client, booking.id),
     mutationFn: async () => noShowFeeAddress(booking, profile, menu.noShowFeeNote),
     changedMeanwhile: (_, stored) => changedBooking(booking, stored, { ...words, matters: MONEY_MATTERS }),
     failureText: done.failed,

@@ -6,7 +6,7 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { changedBooking, useChangedTexts } from '../shared/changedBooking'
 import { bookingDepartmentId } from '../shared/managerBooking'
-import { managerBookingsApi, refreshBooking, storedBooking } from '../shared/managerBookingsApi'
+import { managerBookingsApi, refreshBooking, takeBookingAnew } from '../shared/managerBookingsApi'
 import { isOnLeave } from '../shared/questionedMove'
 import type { BookingDialogProps } from './bookingRows'
 import { StaffFields } from './StaffFields'
@@ -16,7 +16,7 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   const words = useChangedTexts()
   const [choice, setChoice] = useState<StaffChoice>({ departmentId: bookingDepartmentId(booking), employeeId: null })
   const saving = useAction({
-    read: () => storedBooking(booking.id),
+    read: (_: number, client) => takeBookingAnew(client, booking.id),
     mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
     async changedMeanwhile(employeeId, stored) {
       const changed = changedBooking(booking, stored, words)

@@ -1,11 +1,11 @@
 // Amounts are built on what a visit owed when it was shown; its client may pay a part of that while they are typed.
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
-import { outdatedError } from '@/core/http/errorMessage'
+import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { storedBooking } from '../shared/managerBookingsApi'
+import { takeBookingAnew } from '../shared/managerBookingsApi'
 import { type AmountInput, startingAmounts } from './amountBuilder'
 
 /** What is typed, which starts anew once something else is left to pay. */
@@ -19,14 +19,14 @@ export function useAmountInput(booking: ManagerBooking) {
 /** Before typed amounts are used. With other money, the screen shows that, and nothing is sent. */
 export function requireSameMoney(shown: ManagerBooking, latest: ManagerBooking | undefined) {
   if (latest && (amountLeft(latest) !== amountLeft(shown) || amountOverpaid(latest) !== amountOverpaid(shown)))
-    throw outdatedError('The price or the payments have changed meanwhile. Check the amounts, then try again.')
+    throw new UserError('The price or the payments have changed meanwhile. Check the amounts, then try again.')
 }
 
 /** Takes amounts to the payments page, whose dialogs propose them. */
 export function useAmountsHandover(booking: ManagerBooking) {
   const navigate = useNavigate()
   const action = useAction({
-    read: (_: string) => storedBooking(booking.id),
+    read: (_: string, client) => takeBookingAnew(client, booking.id),
     async mutationFn(address, latest) {
       requireSameMoney(booking, latest)
       return address

@@ -16,13 +16,7 @@ import { changedMoney } from '../payments/changedMoney'
 import { SendFailure } from '../payments/SendFailure'
 import { visitTime } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
-import {
-  managerBookingsApi,
-  type OfflinePayment,
-  refreshBooking,
-  storedBooking,
-  takeBookingAnew,
-} from '../shared/managerBookingsApi'
+import { managerBookingsApi, type OfflinePayment, refreshBooking, takeBookingAnew } from '../shared/managerBookingsApi'
 import { clientName, isPaid, serviceName } from './bookingEvents'
 
 interface Props {
@@ -49,7 +43,7 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
   const marking = useMoneyAction({
     subject: `offline:${booking.id}`,
     evidence: look,
-    read: () => storedBooking(booking.id),
+    read: (_, client) => takeBookingAnew(client, booking.id),
     mutationFn: () => managerBookingsApi.markPaid(booking.id, { method, note }),
     changedMeanwhile: (_, stored) => changedMoney(booking, stored, { confirmLabel: 'Record the payment' }),
     successText: `Marked paid (offline): ${sum}.`,

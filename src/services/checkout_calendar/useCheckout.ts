@@ -12,7 +12,7 @@ import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import { useBookingLink } from '../payment_links/bookingLink'
 import { bookingStep } from '../shared/bookingStep'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { managerBookingsApi, storedBooking } from '../shared/managerBookingsApi'
+import { managerBookingsApi, takeBookingAnew } from '../shared/managerBookingsApi'
 import { serviceName } from './bookingEvents'
 
 /** Where the payments view opens its charge dialog with these amounts. The page's own query goes along. */
@@ -56,7 +56,7 @@ export function useCheckout(booking: ManagerBooking) {
 
   const handover = useAmountsHandover(booking)
   const kiosk = useAction({
-    read: () => storedBooking(booking.id),
+    read: (_, client) => takeBookingAnew(client, booking.id),
     async mutationFn(_, latest) {
       requireSameMoney(booking, latest)
       const token = amounts && (await kioskToken(booking, amounts))

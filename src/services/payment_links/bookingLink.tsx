@@ -9,7 +9,7 @@ import { requireSameMoney } from '../bookings/presentAmounts'
 import { onboardingLinkOf, SendFailure } from '../payments/SendFailure'
 import { changedBooking, MONEY_MATTERS } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { storedBooking } from '../shared/managerBookingsApi'
+import { takeBookingAnew } from '../shared/managerBookingsApi'
 import { LINK_UNKNOWN, recipientOf } from './manualPayment'
 import { announceLink, createPaymentLink } from './paymentLinksApi'
 
@@ -17,7 +17,7 @@ import { announceLink, createPaymentLink } from './paymentLinksApi'
 export function useBookingLink(booking: ManagerBooking, total: number, noAmountText: string) {
   const link = useMoneyAction({
     subject: `link:${booking.id}`,
-    read: () => storedBooking(booking.id),
+    read: (_, client) => takeBookingAnew(client, booking.id),
     async mutationFn({ cents, description }: { cents: number; description: string }) {
       const recipient = recipientOf(booking)
       if (!recipient) throw new UserError('Missing client info: need client ID or email to create payment link.')

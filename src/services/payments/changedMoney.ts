@@ -1,4 +1,4 @@
-import { outdatedError } from '@/core/http/errorMessage'
+import { UserError } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
 import type { Change } from '@/core/ui/ask'
 import { ownAmount } from '../common/bookingPayment'
@@ -9,6 +9,6 @@ import type { ManagerBooking } from '../shared/managerBooking'
 export function changedMoney(shown: ManagerBooking, stored: ManagerBooking | undefined, question: Change) {
   const price = toCents(ownAmount(stored ?? {}))
   if (stored && price && heldFor(shown) < price && heldFor(stored) >= price)
-    throw outdatedError(`${aboutVisit(stored)}: this has been paid meanwhile.`)
+    throw new UserError(`${aboutVisit(stored)}: this has been paid meanwhile.`)
   return changedBooking(shown, stored, { question, matters: MONEY_MATTERS })
 }

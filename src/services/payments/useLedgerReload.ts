@@ -14,6 +14,6 @@ export function useLedgerReload(bookingId: number) {
       return void queryClient.invalidateQueries({ queryKey: stripeConnectStatusQuery.queryKey })
     // Awaited, so that nothing more is sent against the old totals.
     await queryClient.invalidateQueries({ queryKey: transactionsQuery(bookingId).queryKey })
-    void takeBookingAnew(queryClient, bookingId)
+    takeBookingAnew(queryClient, bookingId).catch(() => {})
   }
 }

@@ -2,7 +2,7 @@
 import type { ActionOptions } from '@/core/http/useAction'
 import { changedBooking, earlyCompletion, type Look } from './changedBooking'
 import { bookingStatusCode, type ManagerBooking } from './managerBooking'
-import { type BookingAction, managerBookingsApi, refreshBooking, storedBooking } from './managerBookingsApi'
+import { type BookingAction, managerBookingsApi, refreshBooking, takeBookingAnew } from './managerBookingsApi'
 
 const STATUSES_AFTER: Record<BookingAction, string[]> = {
   cancel: ['cancelled'],
@@ -18,7 +18,7 @@ export const bookingStep = (
   action: BookingAction,
   look?: Look,
 ): ActionOptions<void, void, ManagerBooking | undefined> => ({
-  read: () => storedBooking(booking.id),
+  read: (_, client) => takeBookingAnew(client, booking.id),
   mutationFn: () => managerBookingsApi.runAction(booking.id, action),
   changedMeanwhile: (_, stored) =>
     changedBooking(booking, stored, look) ?? (action === 'complete' ? earlyCompletion(booking, look) : null),

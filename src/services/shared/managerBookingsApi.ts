@@ -1,6 +1,5 @@
 // The manager's bookings: their one reader, and the requests that change one.
 import { type QueryClient, queryOptions } from '@tanstack/react-query'
-import { TEAM_TIME } from '@/busy/shared/span'
 import { apiClient } from '@/core/http/apiClient'
 import { errorStatus } from '@/core/http/errorMessage'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
@@ -42,27 +41,25 @@ export async function storedBooking(id: number): Promise<ManagerBooking | undefi
   return booking?.status ? { ...booking, id } : (await listManagerBookings()).bookings.find((one) => one.id === id)
 }
 
-/** For a step that changes one booking: the list on the screen takes that one anew, and nothing else is read. */
+/** A booking as it is stored by now, which also takes its place in the list on the screen: nothing else is read for it. */
+export async function takeBookingAnew(client: QueryClient, id: number) {
+  const latest = await storedBooking(id)
+  client.setQueryData(managerBookingsQuery.queryKey, (list) => {
+    if (!list || !latest) return list
+    const isListed = list.bookings.some((one) => one.id === id)
+    const taken = list.bookings.map((one) => (one.id === id ? latest : one))
+    return { ...list, bookings: isListed ? taken : [latest, ...taken] }
+  })
+  return latest
+}
+
+/** For a step that changes one booking. */
 export const refreshBooking = (id: number) => ({
   onSuccess(_answer: unknown, _input: unknown, _before: unknown, { client }: { client: QueryClient }) {
-    client.removeQueries({ queryKey: TEAM_TIME })
     signalSlotsRefresh()
-    void takeBookingAnew(client, id)
+    takeBookingAnew(client, id).catch(() => {})
   },
 })
-
-export async function takeBookingAnew(client: QueryClient, id: number) {
-  const { queryKey } = managerBookingsQuery
-  const latest = client.getQueryData(queryKey) && (await storedBooking(id).catch(() => null))
-  if (latest)
-    client.setQueryData(queryKey, (list) => {
-      if (!list) return list
-      const isListed = list.bookings.some((one) => one.id === id)
-      const taken = list.bookings.map((one) => (one.id === id ? latest : one))
-      return { ...list, bookings: isListed ? taken : [latest, ...taken] }
-    })
-  return latest ?? null
-}
 
 export type BookingAction = 'cancel' | 'no-show' | 'mark-show' | 'complete'
 

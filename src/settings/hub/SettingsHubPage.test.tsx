@@ -137,7 +137,7 @@ test('a closed card-payment account is reset, after a failure that stays in the 
   setAccountStage(backend, SUNRISE_ID, 'ready')
   await user.click(dialog.getByText('Reset & Reconnect'))
   expect(await screen.findByText(/^Somebody has connected Stripe again/)).toBeVisible()
-  await user.click(screen.getAllByText('Cancel').at(-1) as HTMLElement)
+  await user.click(screen.getByText('Go back'))
   expect(backend.seen('POST /connect/reset')).toHaveLength(1)
 
   setAccountStage(backend, SUNRISE_ID, 'closed')

@@ -283,15 +283,15 @@ test('a deleted entry leaves the list without a reload; a template brings whethe
 
 test('visits that are booked in a shift are named before it ends early, and before it leaves the schedule', async () => {
   const { user, backend, act, shift } = await openEntries()
-  const visit = { start: '2026-05-07T04:30:00.000Z', end: '2026-05-07T05:00:00.000Z', booked: true, booking_ids: [1] }
-  const event = { ...visit, recruiter_id: shift(RUNNING)?.recruiter_id, candidate_name: 'Ada Berg' }
+  const recruiter_id = shift(RUNNING)?.recruiter_id ?? 0
+  const visit = { recruiter_id, date: '2026-05-07', start_time: '00:30', end_time: '01:00', booked: true }
+  backend.store.table('availability_slots').insert({ company_id: 2, ...visit })
   async function ask(step: string, proceed = async () => {}) {
     await user.click(screen.getByText('Refresh'))
-    backend.failNext('GET /manager/calendar', 200, { events: [event] })
     await act(2, step)
     await proceed()
     const question = await screen.findByText(/booked during .* shift:/)
-    expect(question).toHaveTextContent('Ada Berg')
+    expect(question).toHaveTextContent('May 7, 2026, 12:30 AM')
     await user.click(screen.getAllByText(/^(Cancel|Go back)$/).at(-1) as HTMLElement)
     return question.textContent
   }

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { teamTimeQuery, visitsDuring } from '@/busy/shared/visits'
+import { visitsDuring } from '@/busy/shared/visits'
 import { addDays } from '@/core/dates/formatDate'
 import { startMillis } from '@/core/dates/startMillis'
 import { lostShiftLines } from '../../shared/lostShift'
@@ -28,9 +28,7 @@ export const leaveClashesQuery = (leave: ManagedLeave, zone: string) =>
       const during = end_date && end_date !== start_date ? 'this leave' : 'that day'
       const [lostShift, visits] = await Promise.all([
         lostShiftLines(leave, recruiter_id),
-        client
-          .fetchQuery(teamTimeQuery)
-          .then((times) => visitsDuring(times, [[recruiter_id, spanOf(leave, zone)]], during)),
+        visitsDuring(client, [[recruiter_id, spanOf(leave, zone)]], during),
       ])
       return { lostShift, visits }
     },

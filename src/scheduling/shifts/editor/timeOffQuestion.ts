@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query'
-import { knownTeamTime, visitsDuring } from '@/busy/shared/visits'
+import { visitsDuring } from '@/busy/shared/visits'
 import { addDays, formatDate } from '@/core/dates/formatDate'
 import { startMillis } from '@/core/dates/startMillis'
 import type { Change } from '@/core/ui/ask'
@@ -32,7 +32,7 @@ export async function timeOffQuestion(client: QueryClient, shift: DecoratedShift
   const day = [Math.min(start, midnight(date)), Math.max(end, midnight(addDays(date, 1)))] as const
   const [leave, visits] = await Promise.all([
     leaveOnDay(shift, date),
-    knownTeamTime(client).then((times) => visitsDuring(times, [[shift.recruiter_id, day]], 'that day')),
+    visitsDuring(client, [[shift.recruiter_id, day]], 'that day'),
   ])
   const text = [...leave, ...visits].join('\n')
   return text ? { title: 'Mark this shift as time off?', confirmLabel: 'Mark as time off', text } : null

@@ -1,6 +1,5 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { datesSpanned } from '@/busy/shared/plans'
-import { teamTimeQuery } from '@/busy/shared/visits'
 import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { holdsEdits } from '@/core/merge/joinEdits'
@@ -44,7 +43,6 @@ export function useShiftCreation({ filters, changeFilters, employees }: ShiftSch
 /** What can become of a stored shift, besides its deletion. */
 export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff: TimeOffForm) {
   const client = useQueryClient()
-  useQuery(teamTimeQuery)
   return {
     scheduled: useAction({
       ...step,

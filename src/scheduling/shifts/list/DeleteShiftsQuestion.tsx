@@ -1,10 +1,8 @@
-import { useLeftBehind } from '@/busy/shared/visits'
 import { countOf } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { WORKED_SHIFT_TEXT } from '../../common/DeleteShiftQuestion'
 import type { DecoratedShift } from '../../common/decorateShift'
-import { hoursOf } from '../../common/shiftQuestions'
 import { isWorkedShift, type Shift } from '../../shared/shift'
 import { allShiftQueries, deleteShifts, movedError, storedShifts } from '../../shared/shiftsApi'
 import type { TeamById } from '../teamQuery'
@@ -19,6 +17,9 @@ interface Props {
 }
 
 const MOST_NAMED = 12
+
+/** Said of all: looking for the visits of so many people would take longer than their deletion. */
+const BOOKED_STAYS = 'Visits in these hours stay booked, and free ones stay open to clients: see “Available Slots”.'
 
 /** "Elias Berg (2), Sofia Marin (1)": so many that the visits below still come into view. */
 function ownersOf(shifts: readonly DecoratedShift[], team: TeamById) {
@@ -44,7 +45,6 @@ async function deleteUnworked(stored: readonly Shift[]) {
 
 export function DeleteShiftsQuestion({ shifts, team, onDeleted, onClose }: Props) {
   const workedCount = shifts.filter(isWorkedShift).length
-  const lines = useLeftBehind(shifts.filter((shift) => !isWorkedShift(shift)).map(hoursOf), 'these shifts')
   const staying = workedCount ? `, of which ${countOf(workedCount, 'shift')} with clocked hours will stay` : ''
   return (
     <ConfirmAction
@@ -62,7 +62,7 @@ export function DeleteShiftsQuestion({ shifts, team, onDeleted, onClose }: Props
       }}
       onClose={onClose}
     >
-      {[`${shifts.length} selected${staying}: ${ownersOf(shifts, team)}`, ...lines].join('\n')}
+      {`${shifts.length} selected${staying}: ${ownersOf(shifts, team)}\n${BOOKED_STAYS}`}
     </ConfirmAction>
   )
 }

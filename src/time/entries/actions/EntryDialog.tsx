@@ -56,7 +56,7 @@ interface QuestionProps extends Omit<Props, 'kind'> {
 /** The entry's shift goes with it, also from the hours that are still to come. */
 function DeleteEntryQuestion({ entry, subtitle, list, onClose }: QuestionProps) {
   const planned = shiftSpan({ clock_in: entry.scheduled_start, clock_out: entry.scheduled_end })
-  const lines = useLeftBehind([[entry.recruiter_id, planned]], 'this shift')
+  const lines = useLeftBehind([entry.recruiter_id, planned], 'this shift')
   return (
     <ConfirmAction
       title={subtitle}

@@ -1,6 +1,6 @@
 // The hours of entries just before and just after they are decided.
 import type { QueryClient } from '@tanstack/react-query'
-import { knownTeamTime, visitsDuring } from '@/busy/shared/visits'
+import { visitsDuring } from '@/busy/shared/visits'
 import { countOf, formatHours } from '@/core/format'
 import { utcMillis } from '@/scheduling/shared/shiftTimes'
 import { canApproveEntry } from '../../common/timeEntryRules'
@@ -22,7 +22,7 @@ export function changedHours(shown: readonly TimeEntry[], stored: readonly TimeE
 /** Asked before somebody is clocked out whom clients still expect. */
 export async function earlyEndQuestion(client: QueryClient, { recruiter_id, scheduled_end }: TimeEntry) {
   const rest = [0, utcMillis(scheduled_end) ?? 0] as const
-  const visits = await visitsDuring(await knownTeamTime(client), [[recruiter_id, rest]], 'the rest of this shift')
+  const visits = await visitsDuring(client, [[recruiter_id, rest]], 'the rest of this shift')
   return visits.length ? { title: 'End this shift now?', text: visits.join('\n'), confirmLabel: 'Clock out' } : null
 }
 

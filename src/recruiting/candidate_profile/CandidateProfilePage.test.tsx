@@ -67,7 +67,7 @@ test('two interviewers add to the notes, and neither undoes a stage or a reminde
   await user.click(screen.getByText('Save mine'))
   await screen.findByText('Candidate updated successfully.')
   expect(candidates.get(id)?.status).toBe('Offered')
-  expect(candidates.get(id)?.notes).toMatch(/Came late\.\nSteady hands\.$/)
+  expect(candidates.get(id)?.notes).toMatch(/Steady hands\.\nCame late\.$/)
 
   const reminders = backend.store.table('candidate_reminders')
   const theirs = { company_id: 1, candidate_id: id, title: 'Call Lena', message: '', recipients: [], sent_at: null }

@@ -11,7 +11,7 @@ import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
-import { stageOptions, stageQuestion } from '../common/candidateStages'
+import { stageOptions } from '../common/candidateStages'
 import { useHiringAccess } from '../staff/useHiringAccess'
 import { OutcomeAlert, type Outcomes } from '../staff/useOutcome'
 import { type CandidateDetailsUpdate, detailsOf, type ProfileProps, withScheme } from './candidate'
@@ -47,7 +47,7 @@ export function DetailsForm({ candidate, email, form, outcomes, isAboutJob }: Pr
   const readLatest = () => queryClient.fetchQuery(candidateQuery(email))
   const saving = useAction({
     read: (_: CandidateDetailsUpdate) => readLatest(),
-    changedMeanwhile({ name, status }, latest) {
+    changedMeanwhile({ status }, latest) {
       const before = stored.current
       if (status === before.status) return null
       const { job_applied } = detailsOf(latest)
@@ -57,8 +57,7 @@ export function DetailsForm({ candidate, email, form, outcomes, isAboutJob }: Pr
           text: `This profile is about “${job_applied}” by now (${latest.status}). Set “${status}” for that?`,
           confirmLabel: `Set “${status}”`,
         }
-      const question = stageQuestion(name, before.status, status, latest.status ?? '')
-      return status === 'Rejected' ? rejectionQuestion(queryClient, latest, question) : question
+      return status === 'Rejected' ? rejectionQuestion(queryClient, latest) : null
     },
     async mutationFn(typed, latest) {
       const details = await joinEdits(stored.current, typed, detailsOf(latest))

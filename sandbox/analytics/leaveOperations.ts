@@ -5,7 +5,7 @@ import type { StaffRequest } from '../business/staffRoutes'
 import { wallClock } from '../core/zoneDay'
 import type { Team } from './team'
 
-/** The work that some leave asks of a manager. A slot under approved leave is open while it is ahead, then only kept. */
+/** The work that some leave asks of a manager. Clients are offered no slot that lies in approved leave. */
 export function leaveOperations(request: StaffRequest, leave: StoredLeave[], team: Team) {
   const overlaps = leaveOverlaps(request, leave)
   const pending = leave.filter(({ status }) => status === 'pending')
@@ -34,8 +34,8 @@ export function leaveOperations(request: StaffRequest, leave: StoredLeave[], tea
     pending_leave: pending.map(asRow),
     ready_for_payroll: approved.filter((one) => one.payroll_ready).map(asRow),
     estimated_review: approved.filter((one) => !one.payroll_ready).map(asRow),
-    availability_still_open: slots.filter(({ date }) => date >= request.today),
-    blocked_availability: slots.filter(({ date }) => date < request.today),
+    availability_still_open: [],
+    blocked_availability: slots,
     booking_conflicts: pending.flatMap((one) =>
       overlaps.bookings(one).map(({ id, start, end, client_name }) => ({
         ...whose(one),

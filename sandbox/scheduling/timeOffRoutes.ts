@@ -52,20 +52,8 @@ function markTimeOff(backend: Backend, request: MarkRequest): TimeOffAnswer {
   approveLeave(backend, stored, request.me)
   request.change('shifts', shift.id, { status: 'cancelled', leave_id: stored.id })
   recordChange(request, shift, 'Marked as time off')
-  const slots = request.rows(
-    'availability_slots',
-    (slot) =>
-      slot.recruiter_id === shift.recruiter_id &&
-      slot.date === shift.date &&
-      slot.start_time < end_time &&
-      slot.end_time > start_time,
-  )
   const notes = [impact.message, missedPayrollNote(request, stored)].filter(Boolean)
-  return {
-    message: notes.length ? ['Shift marked as time off.', ...notes].join(' ') : undefined,
-    availability_warning: slots.length > 0,
-    overlapping_availability_count: slots.length,
-  }
+  return { message: notes.length ? ['Shift marked as time off.', ...notes].join(' ') : undefined }
 }
 
 export function timeOffRoutes(app: Hono, backend: Backend) {

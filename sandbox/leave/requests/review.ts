@@ -73,18 +73,7 @@ function approve(backend: Backend, request: ReviewRequest, leave: StoredLeave): 
   })
   replaceByLeave(request, leave)
 
-  const slots = leaveOverlaps(request, [leave]).slots(leave)
-  return {
-    message: impact.message ? `Leave approved. ${impact.message}` : 'Leave approved.',
-    availability_warning: slots.length > 0,
-    overlapping_availability_count: slots.length,
-    availability_slots: slots.map(({ id, date, start_time, end_time }) => ({
-      availability_id: id,
-      date,
-      start_time,
-      end_time,
-    })),
-  }
+  return { message: impact.message ? `Leave approved. ${impact.message}` : 'Leave approved.' }
 }
 
 function reject({ change, me, now, body }: ReviewRequest, leave: StoredLeave): LeaveReviewAnswer {

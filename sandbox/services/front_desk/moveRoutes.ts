@@ -7,6 +7,7 @@ import { asGivenBy } from '../../business/serviceTerms'
 import { isActive } from '../../business/staff'
 import { type StaffRequest, staffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
+import { round } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { dayOf, iso, minutes, zoneDay } from '../../core/zoneDay'
 import { statusOfPaid } from './bookingViews'
@@ -55,7 +56,7 @@ function availabilityFor({ rows, company }: Tenant, booking: Booking) {
 export function moveRoutes(app: Hono, backend: Backend) {
   const scheduler = staffRoutes(app, backend, 'can_manage_shifts')
   const mails = bookingMails(backend)
-  const { span } = calendar(backend)
+  const { span, conflict } = calendar(backend)
 
   function changed(request: StaffRequest<BookingChange>, booking: Booking): Booking {
     const { date = '', start_time = '', end_time = '', service_id, auto_adjust } = request.body
@@ -74,6 +75,8 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const { service_price = given(booking.service_id).base_price } = booking
     const price = isRepriced ? Math.max(0, booking.price + service.base_price - service_price) : booking.price
     const discount = Math.min(booking.discount, price)
+    const taxed = booking.price - booking.discount
+    const tax = taxed && round(((booking.tax ?? 0) * (price - discount)) / taxed)
     // A free visit that was booked with paid ones is stored as paid, too.
     const isNoLongerFree = booking.payment_status === 'paid' && !booking.paid && price > booking.price
     const payment_status = isNoLongerFree ? 'unpaid' : booking.payment_status
@@ -83,9 +86,10 @@ export function moveRoutes(app: Hono, backend: Backend) {
       busy_until: iso(end + minutes(service.cooling_time ?? 0)),
       price,
       discount,
+      tax,
       service_price: isRepriced ? service.base_price : service_price,
       payment_status:
-        booking.paid && price !== booking.price ? statusOfPaid({ ...booking, price, discount }) : payment_status,
+        booking.paid && price !== booking.price ? statusOfPaid({ ...booking, price, discount, tax }) : payment_status,
       manager_note: request.body.manager_note ?? booking.manager_note,
     }
   }
@@ -116,6 +120,7 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const booking = { ...before, provider_id: Number(request.body.recruiter_id) }
     checkFree(backend, request, booking, before)
     mails.moved(request.change('bookings', booking.id, booking))
+    return { visible_in_available_slots: !conflict(before) }
   })
 
   scheduler.get('/api/manager/recruiters/:id/services', ({ find, rows, params }) => {

@@ -4,7 +4,7 @@ import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { type UIEvent, useState } from 'react'
+import { useState } from 'react'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { CodeBlock } from '@/core/ui/CodeBlock'
@@ -116,8 +116,7 @@ export function ZapierApiKeysCard() {
 const NewKeyDialog = ({ plainKey, onClose }: { plainKey: string; onClose: () => void }) => (
   <DetailDialog
     title="New Zapier API key"
-    // A double click on "Create key" ends on this dialog's backdrop, and the key would be gone unseen.
-    onClose={(event?: UIEvent) => (event?.detail ?? 0) < 2 && onClose()}
+    onClose={onClose}
     actions={
       <>
         <CopyButton text={plainKey} copiedText="Copied" failureText="Copy failed" />

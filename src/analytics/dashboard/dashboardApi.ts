@@ -3,12 +3,12 @@ import type { DateRange } from '@/core/dates/dateRange'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 
-export interface BookingTotals {
+interface BookingTotals {
   total_bookings?: number
   upcoming_bookings?: number
 }
 
-export interface RevenueExport {
+interface RevenueExport {
   dry_run?: boolean
   summary?: Record<string, number | null>
 }

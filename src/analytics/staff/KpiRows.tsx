@@ -10,7 +10,7 @@ import type { KpiRankingRow } from './kpiRanking'
 import type { KpiQuestion } from './kpiRankingQuery'
 
 /** A row with what the directory knows of its employee. */
-export type NamedKpiRow = KpiRankingRow & { name: string; department: string; email?: string }
+type NamedKpiRow = KpiRankingRow & { name: string; department: string; email?: string }
 
 /** In its lines the names stand in quotes and the numbers bare. */
 export function exportKpiRankingCsv({ metric, from, to, departmentId, employeeId }: KpiQuestion, rows: NamedKpiRow[]) {

@@ -2,7 +2,7 @@
 import { formatDollars } from '@/core/money/formatMoney'
 
 /** Percent values are fractions (0.25 is 25 %); money is in major units. */
-export type KpiKind = 'money' | 'percent' | 'hours' | 'count' | 'number'
+type KpiKind = 'money' | 'percent' | 'hours' | 'count' | 'number'
 
 interface KpiDefinition {
   /** What the ranking request sends as its metric. */

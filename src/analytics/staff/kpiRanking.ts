@@ -2,7 +2,7 @@ import type { AnalyticsSummary } from '../bookings/bookingAnalytics'
 import type { Figures } from '../shared/analyticsFormats'
 import type { KpiKey } from './kpiMetrics'
 
-export type KpiFigures = Figures<'value' | 'bookings' | 'minutes' | 'count' | 'secondary'>
+type KpiFigures = Figures<'value' | 'bookings' | 'minutes' | 'count' | 'secondary'>
 
 export type KpiRankingRow = { provider_id: number } & KpiFigures
 

@@ -5,7 +5,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { type ChipText, FigureChips } from '../shared/Chips'
 
-export interface PersonRow {
+interface PersonRow {
   name: ReactNode
   figure: ReactNode
   caption?: ReactNode

@@ -58,7 +58,7 @@ test.each([0, 16])('leave that asks for %s hours is not approved without any', a
   await waitFor(() => expect(balanceOf(backend, SOFIA, 'vacation')).toBe(before - 16))
 })
 
-test('booked appointments stop an approval until they are gone; open availability only warns', async () => {
+test('booked appointments stop an approval until they are gone', async () => {
   const { user, backend } = await openLeavePage()
   const dialog = await openRequest(user, 'Th')
   await user.click(dialog.getByText('Approve'))
@@ -66,8 +66,16 @@ test('booked appointments stop an approval until they are gone; open availabilit
 
   callOffVisits(backend.store)
   await user.click(dialog.getByText('Approve'))
-  expect(await dialog.findByText(/^\d+ overlapping availability slots?$/)).toBeVisible()
-  expect(dialog.queryByText(/overlapping booking/)).toBeNull()
+  await screen.findByText(/Leave approved\./)
+  expect(screen.queryByText(/still/)).toBeNull()
+})
+
+test('an approval after which clients can still book the employee warns of it', async () => {
+  const { user, backend } = await openLeavePage()
+  backend.failNext(REVIEW, 200, { availability_warning: true, overlapping_availability_count: 2 })
+  const dialog = await openRequest(user, 'Sofia')
+  await user.click(dialog.getByText('Approve'))
+  expect(await dialog.findByText('2 overlapping availability slots')).toBeVisible()
   expect(dialog.queryByText('Approve')).toBeNull()
 })
 

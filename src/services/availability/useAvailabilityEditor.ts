@@ -107,9 +107,7 @@ export function useAvailabilityEditor() {
 
   function showArchived(isOn: boolean) {
     setIncludeArchived(isOn)
-    if (!employee) return
-    if (!isOn && isArchived(employee)) chooseEmployee(null)
-    else void prefillTimes(employee.id)
+    if (!isOn && employee && isArchived(employee)) chooseEmployee(null)
   }
 
   /** A template fills both forms; without one the recurring form keeps its start and end. */

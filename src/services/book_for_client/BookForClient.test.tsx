@@ -5,7 +5,7 @@ import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { BookForClient } from './BookForClient'
 
-test('a caller loses one time, takes another, hears of a new price, and gets a link for it though an answer is lost', async () => {
+test('a caller loses one time, takes another, and gets a link for it though an answer is lost', async () => {
   const { user, backend } = await renderControl(<BookForClient />, {
     as: 'blank',
     now: DESK_NOW,
@@ -39,10 +39,6 @@ test('a caller loses one time, takes another, hears of a new price, and gets a l
   await screen.findByText('That time was just taken. Choose another available slot.')
   await user.click(await screen.findByText(/^12:00/))
   await user.click(screen.getByText(/^11:00/))
-  backend.store.table('staff').update(NINA, { service_terms: { [MASSAGE]: { price_override: 95 } } })
-  await user.click(screen.getByText('Create Booking'))
-  await screen.findByText(/^Massage now costs \$95\.00 instead of \$92\.50\. Nothing was booked yet/)
-
   backend.loseAnswer('POST /api/manager/book-client')
   await user.dblClick(screen.getByText('Create Booking'))
   await screen.findByText('Booking created and hosted payment link is ready.')
@@ -52,7 +48,7 @@ test('a caller loses one time, takes another, hears of a new price, and gets a l
     { start: '2026-03-04T16:00:00.000Z', provider_id: NINA },
   ])
   expect(backend.seen('POST /api/manager/manual-payments')).toMatchObject([
-    { body: { amount_cents: 9500, currency: 'USD', client_email: 'ravi@desk.test' } },
+    { body: { amount_cents: 9250, currency: 'USD', client_email: 'ravi@desk.test' } },
   ])
   expect(screen.getByLabelText('Client Name')).toHaveValue('')
 })

@@ -28,7 +28,7 @@ export interface ClientBookingForm {
 /** What is cleared for the next caller; the service and the payment options stay. */
 export const NEXT_CALLER = { employeeId: null, slot: null, name: '', email: '', phone: '' }
 
-export interface ClientBooking extends ClientBookingForm {
+interface ClientBooking extends ClientBookingForm {
   slug: string
   serviceName?: string
   /** In major units. */

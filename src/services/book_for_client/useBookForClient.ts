@@ -1,14 +1,13 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { errorStatus, UserError } from '@/core/http/errorMessage'
+import { errorStatus } from '@/core/http/errorMessage'
 import { getDisplayCurrency } from '@/core/money/currency'
-import { formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { type ServiceAssignment, serviceAssignmentsQuery } from '../common/serviceAssignment'
 import type { Service } from '../shared/catalog'
-import { catalogApi } from '../shared/catalogApi'
+import { servicesQuery } from '../shared/catalogApi'
 import { bookForClient, bookingSlugQuery, type ClientBookingForm, NEXT_CALLER } from './clientBooking'
 
 const START: ClientBookingForm = { ...NEXT_CALLER, serviceId: null, requirePayment: true, createLink: true }
@@ -31,7 +30,7 @@ export function useBookForClient() {
   const change = (changes: Partial<ClientBookingForm>) => setTyped((form) => ({ ...form, ...changes }))
 
   const slug = useQuery(bookingSlugQuery)
-  const services = useQuery({ queryKey: ['bookable-services'], queryFn: () => catalogApi.services() })
+  const services = useQuery(servicesQuery)
   const assignments = useQuery(serviceAssignmentsQuery)
   const employees = useQuery({
     ...employeesQuery({ includeArchived, activeOnly: !includeArchived }),
@@ -56,24 +55,9 @@ export function useBookForClient() {
   const price = priceIn(form, service, assignments.data)
   const currency = getDisplayCurrency()
 
-  /** The page may be open since the morning, and the owner has changed prices. */
-  async function requireShownPrice() {
-    const [latest, terms] = await Promise.all([services.refetch(), assignments.refetch()])
-    const offered = latest.data?.find(({ id }) => id === form.serviceId)
-    const present = priceIn(form, offered, terms.data)
-    if (!offered || present === price) return
-    const [now, before] = [present, price].map((amount) => formatMoney(amount, currency))
-    throw new UserError(
-      `${offered.name} now costs ${now} instead of ${before}. Nothing was booked yet: tell the client, then create the booking.`,
-    )
-  }
-
   const creation = useMoneyAction({
     subject: 'client-booking',
-    async mutationFn() {
-      await requireShownPrice()
-      return bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price, currency })
-    },
+    mutationFn: () => bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price, currency }),
     onSuccess() {
       change(NEXT_CALLER)
       setPicker(({ attempt }) => ({ attempt, date: '' }))

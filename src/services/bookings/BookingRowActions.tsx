@@ -5,9 +5,8 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import { bookingStep } from '../shared/bookingStep'
-import { changedBooking, MONEY_MATTERS, useChangedTexts } from '../shared/changedBooking'
+import { useChangedTexts } from '../shared/changedBooking'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
-import { takeBookingAnew } from '../shared/managerBookingsApi'
 import type { BookingRow } from './bookingRows'
 import { chargeAddress, noShowFeeAddress, refundAddress } from './paymentsAddress'
 
@@ -35,14 +34,6 @@ export function BookingRowActions({ row, chargesReady, profile, onOpen }: RowCon
     successText: isMissed ? done.show : done.completed,
     failureText: done.failed,
   })
-  // Unlike what is owed, the fee is the same when somebody else has charged it already.
-  const fee = useAction({
-    read: (_, client) => takeBookingAnew(client, booking.id),
-    mutationFn: async () => noShowFeeAddress(booking, profile, menu.noShowFeeNote),
-    changedMeanwhile: (_, stored) => changedBooking(booking, stored, { ...words, matters: MONEY_MATTERS }),
-    failureText: done.failed,
-    isRepeatable: true,
-  })
   const runsStep = (label: string) => ({ label, disabled: step.isPending, onClick: () => void step.run() })
   const isCollectable =
     (status === 'completed' && paymentStatus !== 'paid') || (status !== 'cancelled' && paymentStatus === 'partly_paid')
@@ -62,10 +53,7 @@ export function BookingRowActions({ row, chargesReady, profile, onOpen }: RowCon
         opens(menu.payments, 'payments'),
         isCollectable && opens('Collect payment', 'collect'),
         charges(menu.chargeSavedCard, () => void navigate(chargeAddress(booking))),
-        charges(
-          menu.chargeNoShowFee,
-          () => void fee.run(undefined, { onSuccess: (address) => void navigate(address) }),
-        ),
+        charges(menu.chargeNoShowFee, () => void navigate(noShowFeeAddress(booking, profile, menu.noShowFeeNote))),
       ]}
     />
   )

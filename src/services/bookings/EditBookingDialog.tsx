@@ -12,7 +12,8 @@ import { FormDate } from '@/core/ui/form/FormDate'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { changedBooking, useChangedTexts } from '../shared/changedBooking'
+import { notify } from '@/core/ui/notify'
+import { useChangedTexts } from '../shared/changedBooking'
 import { bookingEmployeeId } from '../shared/managerBooking'
 import { managerBookingsApi, refreshBooking, storedBooking } from '../shared/managerBookingsApi'
 import { questionedMove } from '../shared/questionedMove'
@@ -26,7 +27,7 @@ import {
   missingAvailability,
 } from './bookingEdit'
 import type { BookingDialogProps } from './bookingRows'
-import { PriceNote } from './PriceNote'
+import { priceChange } from './priceChange'
 import { serviceChoicesQuery } from './serviceChoicesQuery'
 
 interface Saving {
@@ -54,11 +55,9 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
   const saving = useAction({
     read: async (_: Saving) => (await storedBooking(booking.id)) ?? booking,
     async changedMeanwhile({ edit, ensure_availability }, stored) {
+      if (ensure_availability || !isMoved(edit, shown)) return null
       const question = { title: texts.title, confirmLabel: texts.save }
-      if (ensure_availability) return null
-      if (isMoved(edit, shown)) return questionedMove(opened, stored, bookingChange(opened, edit), question, words)
-      const matters = ['status', 'money'] as const
-      return edit.serviceId === shown.serviceId ? null : changedBooking(opened, stored, { ...words, question, matters })
+      return questionedMove(opened, stored, bookingChange(opened, edit), question, words)
     },
     async mutationFn({ edit, ...options }, stored) {
       const joined = await joinBookingEdits(shown, edit, stored, serviceName)
@@ -72,7 +71,10 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
       return answer?.visible_in_available_slots ? texts.published : texts.notVisible
     },
     once: true,
-    ...refreshBooking(booking.id),
+    ...refreshBooking(booking.id, (latest) => {
+      const change = priceChange(opened, latest, texts)
+      if (change) notify(change, { variant: 'warning', autoHideDuration: 15_000, closable: true })
+    }),
   })
   const save = (input: Saving) => saving.run(input, { onSuccess: onClose })
   const sent = saving.variables
@@ -110,7 +112,6 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
         options={options}
       />
       <FailureAlert of={services} fallback={texts.servicesFailed} onRetry={services.refetch} />
-      <PriceNote booking={booking} serviceId={Number(serviceId)} />
       <FormText {...field} name="note" label={texts.note} multiline minRows={2} />
       {serviceId !== shown.serviceId && (
         <Alert severity="info" role="note">

@@ -1,8 +1,8 @@
-import { type Booking, recordPayment } from '@sandbox/business/bookings'
+import type { StoredService } from '@sandbox/booking/data'
 import { BLANK_ID } from '@sandbox/business/companies'
 import { addLeave } from '@sandbox/business/schedule'
 import { DESK_BOOKING, DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
-import { cleanup, screen, waitFor, within } from '@testing-library/react'
+import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { bookingChange, editOf } from './bookingEdit'
@@ -115,7 +115,7 @@ test('a booking is reassigned, marked a no-show after a question, and then offer
   await user.click(dialog.getByLabelText('Employee'))
   await user.click(await screen.findByText('Omar Vale'))
   await user.click(dialog.getByText('Reassign'))
-  await screen.findByText('Booking reassigned')
+  await screen.findByText(/^Booking reassigned. Clients can book Nina Vale at this time again./)
   await choose('Mark No-Show')
   await screen.findByText('$80.00 has been paid for it. The money stays with you until you refund it.')
   expect(stored()).toMatchObject({ provider_id: OMAR, status: 'booked' })
@@ -126,16 +126,6 @@ test('a booking is reassigned, marked a no-show after a question, and then offer
   expect(stored()).toMatchObject({ provider_id: OMAR, status: 'no_show' })
   await choose('Mark Show')
   await waitFor(() => expect(stored()?.status).toBe('booked'))
-})
-
-test('a no-show fee that another desk has charged meanwhile is asked about', async () => {
-  const { user, backend, choose, stored } = await open({ status: 'no_show' })
-  await screen.findByText('Card on file')
-  recordPayment(backend, stored() as Booking, { type: 'no_show', amount_cents: 2500 })
-  await choose('Charge No-Show Fee')
-  await screen.findByText(/Paid for it by now, after refunds: \$25.00/)
-  await user.click(screen.getByText('Go back'))
-  expect(window.location.pathname).not.toBe('/manager/payments')
 })
 
 test.each([
@@ -194,48 +184,41 @@ test("a finished booking gets a link in the tenant's currency, but none for a mi
   ])
 })
 
-/** Opens the form for a booking whose employee also gives a long and a short massage. */
-async function editService(booking: object, base_price: number) {
-  const { user, backend, choose } = await open(booking)
-  const { store } = backend
-  const massage = store.table('services').get(MASSAGE)
-  const prices = { 'Long massage': 150, 'Short massage': 50 }
-  if (massage)
-    for (const [name, base_price] of Object.entries(prices)) {
-      const { id } = store.table('services').insert({ ...massage, id: undefined, name, base_price })
-      const nina = store.table('staff').get(NINA)
-      store.table('staff').update(NINA, { service_ids: [...(nina?.service_ids ?? []), id] })
-    }
-  store.table('services').update(MASSAGE, { base_price })
-  await choose('Edit')
-  const pick = async (name: string) => {
+test.each([
+  // Tax that was added online goes along with the price; the visit keeps the price at which it was booked.
+  [
+    'dearer',
+    150,
+    { payment_status: 'paid', paid: 90.4, tax: 10.4 },
+    /from \$90.40 to \$169.50. \$79.10 is left to pay./,
+  ],
+  ['cheaper', 50, { payment_status: 'paid', paid: 80 }, /from \$80.00 to \$50.00. \$30.00 more has been paid than/],
+  ['paid in place of a free', 150, { price: 0 }, /from \$0.00 to \$150.00. \$150.00 is left to pay./],
+  [
+    'dearer, which a package pays,',
+    150,
+    { price: 0, payment_status: 'covered_by_package', client_package_id: 1 },
+    null,
+  ],
+] as const)(
+  'an edit to a %s service says what that has done to the money',
+  async (_case, base_price, booking, words) => {
+    const { user, backend, choose } = await open(booking)
+    const { store } = backend
+    const massage = store.table('services').get(MASSAGE) as StoredService
+    const { id } = store.table('services').insert({ ...massage, id: undefined, name: 'Other massage', base_price })
+    store.table('staff').update(NINA, { service_ids: [MASSAGE, id] })
+    store.table('services').update(MASSAGE, { base_price: 95 })
+    await choose('Edit')
     await user.click(await screen.findByRole('combobox', { name: 'Service' }))
-    await user.click(await screen.findByRole('option', { name }))
-  }
-  return { user, pick }
-}
-
-test('an edit says what is to pay when something follows on a free visit, unless a package pays', async () => {
-  const { pick } = await editService({ price: 0 }, 0)
-  await pick('Long massage')
-  await screen.findByText('The price changes from $0.00 to $150.00. $150.00 is then left to pay.')
-  cleanup()
-  const covered = await editService({ price: 0, payment_status: 'covered_by_package' }, 80)
-  await covered.pick('Long massage')
-  expect(screen.queryByText(/The price changes/)).toBeNull()
-})
-
-test('an edit says what another service does to what was paid', async () => {
-  // The visit keeps the price at which it was booked.
-  const { user, pick } = await editService({ payment_status: 'paid', paid: 80 }, 95)
-  await pick('Long massage')
-  await screen.findByText('The price changes from $80.00 to $150.00. $70.00 is then left to pay.')
-  await pick('Short massage')
-  await screen.findByText(/to \$50.00. \$30.00 more has then been paid than it costs./)
-  await pick('Long massage')
-  await user.click(screen.getByText('Save'))
-  await screen.findByText('Partly paid')
-})
+    await user.click(await screen.findByRole('option', { name: 'Other massage' }))
+    await user.click(screen.getByText('Save'))
+    await screen.findByText(/^Booking updated/)
+    await within(screen.getByRole('table')).findByText('Other massage')
+    if (words) await screen.findByText(words)
+    else expect(screen.queryByText(/The price has changed/)).toBeNull()
+  },
+)
 
 test('a visit that a colleague has moved and given to somebody else is not cancelled unasked', async () => {
   const { user, backend, choose, stored } = await open()

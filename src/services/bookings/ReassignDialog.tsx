@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
-import { useTexts } from '@/core/i18n/useTexts'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { changedBooking, useChangedTexts } from '../shared/changedBooking'
@@ -26,7 +26,11 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
     },
     isRepeatable: true,
     findDone: (employeeId, stored) => stored?.recruiter?.id === employeeId,
-    successText: texts.done,
+    successText: (answer) =>
+      answer?.visible_in_available_slots
+        ? `${texts.done}. ${fill(texts.freed, { employee: booking.recruiter?.full_name ?? '' })}`
+        : texts.done,
+    notice: { autoHideDuration: 10_000 },
     ...refreshBooking(booking.id),
     once: true,
   })

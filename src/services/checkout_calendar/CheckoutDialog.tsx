@@ -1,5 +1,4 @@
 import Button from '@mui/material/Button'
-import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { formatCentsWithCurrency } from '@/core/money/cents'
@@ -37,14 +36,13 @@ export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose
     checkout.startKiosk()
   }
 
-  const hasFailure = link.isUnknown || [link, handover, kiosk, completion].some(({ isError }) => isError)
-  const notice = hasFailure && (
-    <Stack spacing={1}>
+  const notice = (
+    <>
       <BookingLinkFailure action={link} />
       <FailureAlert of={handover} fallback="Failed to check the payments." />
       <FailureAlert of={kiosk} fallback="Failed to start kiosk checkout." />
       <FailureAlert of={completion} fallback="Failed to mark completed." />
-    </Stack>
+    </>
   )
   const close = (
     <Button disabled={isBusy} onClick={onClose}>

@@ -1,19 +1,16 @@
 import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
-import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
-import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { bookingCurrency } from '../bookings/amountBuilder'
 import { amountOffline, derivePaymentStatus, paymentStatusLabel } from '../common/bookingPayment'
 import { OpenLinks } from '../payment_links/OpenLinks'
 import { changedMoney } from '../payments/changedMoney'
-import { SendFailure } from '../payments/SendFailure'
+import { MoneyDialog } from '../payments/MoneyDialog'
 import { visitTime } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { managerBookingsApi, type OfflinePayment, refreshBooking, takeBookingAnew } from '../shared/managerBookingsApi'
@@ -52,32 +49,17 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
   })
   useQuery({ ...look, enabled: marking.isUnknown })
   return (
-    <DetailDialog
+    <MoneyDialog
       title="Mark as paid"
       subtitle={[sum, serviceName(booking), visitTime(booking)].filter(Boolean).join(' • ')}
       maxWidth="xs"
-      isBusy={marking.isPending}
-      notice={
-        <SendFailure
-          action={marking}
-          fallback="Failed to mark paid."
-          unknownText={`The payment may have been recorded: check the booking's payment status (now "${paymentStatusLabel(derivePaymentStatus(booking).status)}") before recording it again.`}
-        />
-      }
-      actions={
-        <>
-          <Button disabled={marking.isPending} onClick={onClose}>
-            Cancel
-          </Button>
-          <SendButton
-            action={marking}
-            disabled={isPaid(booking)}
-            onSend={() => marking.run(undefined, { onSuccess: onPaid })}
-          >
-            Confirm paid
-          </SendButton>
-        </>
-      }
+      action={marking}
+      closeLabel="Cancel"
+      sendLabel="Confirm paid"
+      disabled={isPaid(booking)}
+      onSend={() => marking.run(undefined, { onSuccess: onPaid })}
+      fallback="Failed to mark paid."
+      unknownText={`The payment may have been recorded: check the booking's payment status (now "${paymentStatusLabel(derivePaymentStatus(booking).status)}") before recording it again.`}
       onClose={onClose}
     >
       <SelectField label="Method" options={METHODS} value={method} onChange={onMethodChange} />
@@ -100,6 +82,6 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
           payment link, and refund a discount afterwards.
         </Alert>
       )}
-    </DetailDialog>
+    </MoneyDialog>
   )
 }

@@ -1,5 +1,4 @@
 import { useLocation } from 'react-router'
-import { readKioskToken } from '@/booking/shared/kioskMoney'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
@@ -36,17 +35,6 @@ function savedCardAddress(booking: ManagerBooking, { base, extra, tip, total }: 
   return `/manager/payments-hub?${query}`
 }
 
-/**
- * The device asks for what the back end takes to be owed, and for the extra. Where nothing is owed, the base that the desk
- * has typed is no part of that, and goes along as an extra.
- */
-async function kioskToken(booking: ManagerBooking, { base, extra }: Amounts) {
-  const token = await managerBookingsApi.kioskToken(booking.id, extra)
-  const counted = readKioskToken(token ?? '')
-  if (!counted || amountLeft(booking) !== null || counted.base >= base) return token
-  return managerBookingsApi.kioskToken(booking.id, extra + base - counted.base)
-}
-
 /** One booking's amounts, and the ways to settle it. */
 export function useCheckout(booking: ManagerBooking) {
   const { search } = useLocation()
@@ -56,10 +44,11 @@ export function useCheckout(booking: ManagerBooking) {
 
   const handover = useAmountsHandover(booking)
   const kiosk = useAction({
-    read: (_, client) => takeBookingAnew(client, booking.id),
-    async mutationFn(_, latest) {
+    read: (_: Amounts, client) => takeBookingAnew(client, booking.id),
+    async mutationFn({ base, extra }, latest) {
       requireSameMoney(booking, latest)
-      const token = amounts && (await kioskToken(booking, amounts))
+      // The device asks for what is owed, and for the extra. With nothing owed, what the desk has typed is all extra.
+      const token = await managerBookingsApi.kioskToken(booking.id, amountLeft(booking) === null ? base + extra : extra)
       if (!token) throw new UserError('Kiosk token unavailable. Try again.')
       const page = `/kiosk/pay/${pathSegment(token)}`
       putSessionAway(page)
@@ -81,7 +70,7 @@ export function useCheckout(booking: ManagerBooking) {
     refundOverpaid: () => handover.goTo(refundAddress(booking, amountOverpaid(booking))),
     createLink: () =>
       link.run({ cents: amounts?.total ?? 0, description: `Booking #${booking.id} • ${serviceName(booking)}` }),
-    startKiosk: () => kiosk.run(),
+    startKiosk: () => amounts && kiosk.run(amounts),
   }
 }
 

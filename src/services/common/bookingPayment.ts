@@ -8,14 +8,13 @@ import type { StatusColor } from '@/core/ui/StatusChip'
 import { heldCents, summarizeTransactions, type TransactionSummary } from '../payments/transactions'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
 
-export type PaymentStatus = keyof typeof paymentStatusTexts.english
+type PaymentStatus = keyof typeof paymentStatusTexts.english
 
 export interface BookingPayment {
   /** A `PaymentStatus`, or a code of the back end's that is passed through. */
   status: string
   paid: boolean
   cardOnFile: boolean
-  firstRawStatus: string
   money: TransactionSummary
 }
 
@@ -105,7 +104,6 @@ export function derivePaymentStatus(booking: Priced): BookingPayment {
     status: status === 'refunded' && heldCents(money) > 0 ? 'partially_refunded' : status,
     paid,
     cardOnFile,
-    firstRawStatus: raw[0] ?? '',
     money,
   }
 }

@@ -15,8 +15,9 @@ import { optionsOf } from '@/core/ui/form/SelectField'
 import { useField } from '@/core/ui/form/useField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import type { Coupon } from '../shared/catalog'
+import { catalogApi, servicesQuery } from '../shared/catalogApi'
 import { type CouponValues, couponValues, editedCoupon } from './couponForm'
-import { couponServicesQuery, couponsApi, couponsQuery } from './couponsApi'
+import { couponsApi, couponsQuery } from './couponsApi'
 
 export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () => void }) {
   const { messages } = useTexts(couponTexts)
@@ -26,7 +27,8 @@ export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () 
   const isPercent = useWatch({ control, name: 'discount_type' }) === 'percent'
   const sign = currencySign()
   const saving = useAction({
-    mutationFn: async (values: CouponValues) => couponsApi.save(coupon, await editedCoupon(coupon, values)),
+    read: async (_: CouponValues) => (coupon.id === undefined ? coupon : catalogApi.coupon(coupon.id)),
+    mutationFn: async (values, stored) => couponsApi.save(coupon, await editedCoupon(coupon, values, stored)),
     invalidates: [couponsQuery],
     successText: isNew ? messages.couponCreated : messages.couponUpdated,
     once: true,
@@ -92,7 +94,7 @@ function CodeField({ control }: FieldProps) {
 
 function ServicesField({ control }: FieldProps) {
   const { allServices } = useTexts(couponTexts)
-  const { data, isLoading, isError } = useQuery(couponServicesQuery)
+  const { data, isLoading, isError } = useQuery(servicesQuery)
   const options = useMemo(() => (data ?? []).map(({ id, name }) => ({ value: Number(id), label: name })), [data])
   const appliesToAll = !useWatch({ control, name: 'applies_to_services' }).length
   return (

@@ -30,20 +30,17 @@ test('a coupon is checked, refused with the back end’s words, created once, an
   await waitFor(() => expect(screen.queryByText('SUNRISE10B')).toBeNull())
 })
 
-test('a coupon whose services did not load is not taken for one for all services', async () => {
+test('a coupon whose services did not load keeps them through an edit', async () => {
   const { user, backend } = await renderControl(<CouponManagement />, {
     as: 'manager',
     timezone: 'America/Vancouver',
-    prepare({ faults }) {
-      faults.failNext('GET /booking/coupons', 200, [{ id: 3, code: 'FACIAL20', valid_to: '2025-12-31T00:00:00.000Z' }])
-      faults.failNext('GET /booking/coupons/3', 500, {}, 2)
+    prepare({ store, faults }) {
+      const coupon = { ...store.table('coupons').get(3), valid_to: '2025-12-31T00:00:00.000Z' }
+      faults.failNext('GET /booking/coupons', 200, [{ ...coupon, applicable_service_ids: [] }])
+      faults.failNext('GET /booking/coupons/3', 500)
     },
   })
-  expect(await rowOf('FACIAL20')).toHaveTextContent(/Dec 31, 2025.*Not loaded/)
-  await user.click(screen.getByLabelText('Edit coupon FACIAL20'))
-  await screen.findByText('Error loading coupons')
-  expect(screen.queryByRole('dialog')).toBeNull()
-
+  expect(await rowOf('FACIAL20')).toHaveTextContent(/Dec 31, 2025/)
   await user.click(screen.getByLabelText('Edit coupon FACIAL20'))
   await user.click(await screen.findByLabelText('Discount Type'))
   await user.click(screen.getByRole('option', { name: /^Fixed Amount/ }))

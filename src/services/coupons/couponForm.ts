@@ -1,7 +1,6 @@
 import { joinEdits } from '@/core/merge/joinEdits'
 import { formatDollars } from '@/core/money/formatMoney'
 import type { Coupon } from '../shared/catalog'
-import { catalogApi } from '../shared/catalogApi'
 
 export interface CouponValues {
   code: string
@@ -59,13 +58,7 @@ export function couponBody(values: CouponValues, loaded: Coupon) {
 export type CouponBody = ReturnType<typeof couponBody>
 
 /** The body of a save, which changes of a stored coupon only what was edited. */
-export async function editedCoupon(shown: Coupon, typed: CouponValues): Promise<CouponBody> {
-  if (shown.id === undefined) return couponBody(typed, shown)
-  const stored = await catalogApi.coupon(shown.id)
-  return couponBody(
-    await joinEdits(couponValues(shown), typed, couponValues(stored), {
-      together: [['discount', 'discount_type']],
-    }),
-    stored,
-  )
+export async function editedCoupon(shown: Coupon, typed: CouponValues, stored: Coupon): Promise<CouponBody> {
+  const together = [['discount', 'discount_type']] as const
+  return couponBody(await joinEdits(couponValues(shown), typed, couponValues(stored), { together }), stored)
 }

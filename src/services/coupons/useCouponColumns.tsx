@@ -5,14 +5,13 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { currencySign, formatDollars } from '@/core/money/formatMoney'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
-import { describeCouponServices, type Service } from '../shared/catalog'
+import { type Coupon, describeCouponServices, type Service } from '../shared/catalog'
 import { describeDiscount, expiryDate } from './couponForm'
-import type { ListedCoupon } from './couponsApi'
 
-export function useCouponColumns(services: Service[]): Column<ListedCoupon>[] {
+export function useCouponColumns(services: Service[]): Column<Coupon>[] {
   const common = useTexts(commonTexts)
   const { allServices } = useTexts(couponTexts)
-  const servicesOf = (coupon: ListedCoupon) =>
+  const servicesOf = (coupon: Coupon) =>
     describeCouponServices(coupon.applicable_service_ids, services, () => allServices)
   return [
     { label: 'Code', cell: ({ code }) => <strong>{code}</strong>, sortBy: ({ code }) => code },
@@ -50,9 +49,8 @@ export function useCouponColumns(services: Service[]): Column<ListedCoupon>[] {
     },
     {
       label: 'Services',
-      cell: (coupon) =>
-        coupon.hasUnknownServices ? <StatusChip color="warning" label="Not loaded" /> : servicesOf(coupon),
-      sortBy: (coupon) => (coupon.hasUnknownServices ? null : servicesOf(coupon)),
+      cell: servicesOf,
+      sortBy: servicesOf,
     },
   ]
 }

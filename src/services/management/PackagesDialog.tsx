@@ -3,7 +3,6 @@ import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import type { Control } from 'react-hook-form'
-import { UserError } from '@/core/http/errorMessage'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
 import { FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
@@ -20,10 +19,8 @@ import { actionsColumn, DeleteQuestion } from './parts'
 
 const MOMENT = { type: 'datetime-local', slotProps: { inputLabel: { shrink: true } } }
 
-async function latestPackage({ id }: ServicePackage) {
-  const latest = (await catalogApi.packages()).find((one) => one.id === id)
-  if (!latest) throw new UserError('Somebody has deleted this package in the meantime.')
-  return packageFormOf(latest)
+async function latestPackage(shown: ServicePackage) {
+  return packageFormOf((await catalogApi.packages()).find(({ id }) => id === shown.id) ?? shown)
 }
 
 interface Props {

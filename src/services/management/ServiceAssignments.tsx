@@ -1,5 +1,4 @@
 import Button from '@mui/material/Button'
-import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
@@ -103,13 +102,7 @@ export function ServiceAssignments() {
             bookingEmployeeId(booking) === opened.row.recruiter?.id && booking.service?.id === opened.row.service?.id
           }
           onClose={onClose}
-        >
-          {!assignments.data?.some((one) => one.id !== opened.row.id && one.service?.id === opened.row.service?.id) && (
-            <DialogContentText>
-              Nobody else gives this service: clients can then no longer book it, nor use a package for it.
-            </DialogContentText>
-          )}
-        </DeleteQuestion>
+        />
       )}
     </Section>
   )

@@ -18,7 +18,7 @@ import { catalogApi } from '../shared/catalogApi'
 import { ImagesDialog } from '../shared/ImagesDialog'
 import { ManageCategoriesDialog } from '../shared/ManageCategoriesDialog'
 import { AssignmentEditor } from './AssignmentEditor'
-import { imageWrites, serviceWrites } from './catalogWrites'
+import { imageWrites, serviceCategoriesApi, serviceWrites } from './catalogWrites'
 import { PackagesDialog } from './PackagesDialog'
 import { useEndedPackages } from './packages'
 import { actionsColumn, DeleteQuestion, type Opened } from './parts'
@@ -72,7 +72,7 @@ const EndedPackages = ({ service }: { service: Service }) => (
 
 export function ServiceManagement() {
   const { title, buttons, table, columns: heads, dialog, help, images, messages } = useTexts(serviceTexts)
-  const { all, shown, filter, setFilter, categories, onRename, onRemove } = useServiceList()
+  const { all, shown, filter, setFilter, categories, followCategory } = useServiceList()
   const [opened, open] = useState<Opened<Service>>()
   const [tool, setTool] = useState<'packages' | 'categories'>()
   const onClose = () => open(undefined)
@@ -200,10 +200,9 @@ export function ServiceManagement() {
           title="Manage Service Categories"
           categories={categories}
           loading={shown.isLoading}
-          itemLabelSingular="service"
-          itemLabelPlural="services"
-          onRename={onRename}
-          onRemove={onRemove}
+          item="service"
+          api={serviceCategoriesApi}
+          onMoved={followCategory}
           onClose={() => setTool(undefined)}
         />
       )}

@@ -1,6 +1,8 @@
 import { apiClient } from '@/core/http/apiClient'
-import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { pathSegment } from '@/core/http/requestParts'
 import { serviceAssignmentsQuery } from '../common/serviceAssignment'
+import type { CategoryEntry } from '../shared/categories'
+import { categoriesAt } from '../shared/categoriesApi'
 
 /** For `invalidates`: the catalog's lists name each other's records. */
 export const catalogQueries = [{ queryKey: ['catalog'] }, serviceAssignmentsQuery]
@@ -31,11 +33,4 @@ export const imageWrites = (itemPath: string, imagesPath: string) => ({
   remove: (imageId: number) => apiClient.delete(`${imagesPath}/${pathSegment(imageId)}`),
 })
 
-type Moved = { new_name?: string; affected_count?: number } | null
-const CATEGORIES = '/booking/service-categories'
-
-export const categoriesApi = {
-  list: () => bodyOf(apiClient.get<unknown>(CATEGORIES)),
-  rename: (old: string, name: string) => bodyOf(apiClient.patch<Moved>(`${CATEGORIES}/${pathSegment(old)}`, { name })),
-  remove: (name: string) => bodyOf(apiClient.delete<Moved>(`${CATEGORIES}/${pathSegment(name)}`)),
-}
+export const serviceCategoriesApi = categoriesAt<CategoryEntry | string>('/booking/service-categories')

@@ -6,7 +6,6 @@ import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
-import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
@@ -122,13 +121,9 @@ export function Editor<Values extends FieldValues>({
   children,
 }: EditorProps<Values>) {
   const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
-  async function latest() {
-    const stored = (await readLatest()).find(({ id }) => id === initial.id)
-    if (!stored) throw new UserError('Somebody has deleted this in the meantime.')
-    return stored
-  }
   const saving = useAction({
-    mutationFn: async (values: Values) => save(initial.id ? await joinEdits(initial, values, latest()) : values),
+    read: async (_: Values) => (initial.id && (await readLatest()).find(({ id }) => id === initial.id)) || initial,
+    mutationFn: async (values, stored) => save(await joinEdits(initial, values, stored)),
     invalidates: catalogQueries,
     successText: (words) => words,
     once: true,

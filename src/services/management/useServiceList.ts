@@ -1,10 +1,8 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { listIn } from '@/core/http/listIn'
-import { notify } from '@/core/ui/notify'
 import { catalogApi } from '../shared/catalogApi'
-import { type CategoryEntry, categoriesOf } from '../shared/categories'
-import { categoriesApi } from './catalogWrites'
+import { categoriesOf } from '../shared/categories'
+import { serviceCategoriesApi } from './catalogWrites'
 
 const activeServicesQuery = (category = '') => ({
   queryKey: ['catalog', 'active-services', category],
@@ -17,7 +15,7 @@ export function useServiceList() {
   const [filter, setFilter] = useState('')
   const all = useQuery(activeServicesQuery()).data ?? []
   const shown = useQuery(activeServicesQuery(filter))
-  const listed = useQuery({ queryKey: ['catalog', 'service-categories'], queryFn: categoriesApi.list })
+  const listed = useQuery({ queryKey: ['catalog', 'service-categories'], queryFn: serviceCategoriesApi.list })
 
   const own = categoriesOf(all)
   const counted = (name: string) => ({
@@ -26,15 +24,7 @@ export function useServiceList() {
   })
   const categories = listed.error
     ? own
-    : listIn<CategoryEntry | string>(listed.data, 'categories').map((entry) =>
-        typeof entry === 'string' ? counted(entry) : entry,
-      )
-
-  function moved(from: string, to: string, count = 0) {
-    if (filter === from) setFilter(to)
-    void queryClient.invalidateQueries({ queryKey: ['catalog'] })
-    notify(`${count} services moved to ${to || 'Uncategorized'}.`, { variant: 'success' })
-  }
+    : (listed.data ?? []).map((entry) => (typeof entry === 'string' ? counted(entry) : entry))
 
   return {
     all,
@@ -42,10 +32,9 @@ export function useServiceList() {
     filter,
     setFilter,
     categories,
-    onRename: (name: string, typed: string) =>
-      categoriesApi
-        .rename(name, typed)
-        .then((answer) => moved(name, answer?.new_name || typed, answer?.affected_count)),
-    onRemove: (name: string) => categoriesApi.remove(name).then((answer) => moved(name, '', answer?.affected_count)),
+    followCategory(from: string, to: string) {
+      if (filter === from) setFilter(to)
+      void queryClient.invalidateQueries({ queryKey: ['catalog'] })
+    },
   }
 }

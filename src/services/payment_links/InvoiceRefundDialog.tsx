@@ -1,21 +1,18 @@
 import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { formatMoney } from '@/core/money/formatMoney'
-import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
-import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { MoneyField } from '@/core/ui/form/NumberField'
-import { SendFailure } from '../payments/SendFailure'
+import { MoneyDialog } from '../payments/MoneyDialog'
 import { refundCents } from './invoiceForm'
 import { invoiceAmount, invoiceCurrency, isRefundableInvoice, type ManualPayment, refundedSince } from './manualPayment'
 import { manualPaymentsQuery, refundManualPayment } from './paymentLinksApi'
 
 export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayment; onClose: () => void }) {
-  const queryClient = useQueryClient()
   const [amount, setAmount] = useState<number | null>(null)
   const currency = invoiceCurrency(invoice)
+  const queryClient = useQueryClient()
   const refund = useMoneyAction({
     subject: `invoice-refund:${invoice.id}`,
     evidence: manualPaymentsQuery,
@@ -33,31 +30,15 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
   ]
 
   return (
-    <DetailDialog
+    <MoneyDialog
       title="Refund manual invoice"
       subtitle={about.filter(Boolean).join(' — ')}
-      isBusy={refund.isPending}
-      notice={
-        <SendFailure
-          action={refund}
-          fallback="Refund failed."
-          unknownText={`The refund may have been issued: check the invoice's status (now "${invoice.status}") before sending it again.`}
-        />
-      }
-      actions={
-        <>
-          <Button disabled={refund.isPending} onClick={onClose}>
-            Close
-          </Button>
-          <SendButton
-            action={refund}
-            disabled={!isRefundableInvoice(invoice)}
-            onSend={() => refund.run(undefined, { onSuccess: onClose })}
-          >
-            Issue refund
-          </SendButton>
-        </>
-      }
+      action={refund}
+      sendLabel="Issue refund"
+      disabled={!isRefundableInvoice(invoice)}
+      onSend={() => refund.run(undefined, { onSuccess: onClose })}
+      fallback="Refund failed."
+      unknownText={`The refund may have been issued: check the invoice's status (now "${invoice.status}") before sending it again.`}
       onClose={onClose}
     >
       <Alert severity="info" role="note">
@@ -71,6 +52,6 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
         value={amount}
         onChange={setAmount}
       />
-    </DetailDialog>
+    </MoneyDialog>
   )
 }

@@ -1,7 +1,6 @@
 // The payment link for one booking, as both collect-payment dialogs make it.
 import Alert from '@mui/material/Alert'
 import TextField from '@mui/material/TextField'
-import { useEffect } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { type Amounts, bookingCurrency } from '../bookings/amountBuilder'
@@ -32,12 +31,7 @@ export function useBookingLink(booking: ManagerBooking, total: number, noAmountT
     onSuccess: (created) => announceLink(created, 'Payment link created.'),
   })
   // Beside another total, the client would be sent a link over the one before.
-  const isOutdated = link.isSuccess && link.variables.cents !== total
-  const { reset } = link
-  useEffect(() => {
-    if (isOutdated) reset()
-  }, [isOutdated, reset])
-  return link
+  return { ...link, data: link.variables?.cents === total ? link.data : undefined }
 }
 
 export const BookingLinkFailure = ({ action }: { action: ReturnType<typeof useBookingLink> }) => (

@@ -1,11 +1,8 @@
 import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { formatMoney } from '@/core/money/formatMoney'
-import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
-import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -14,9 +11,9 @@ import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import { ChargeFields, type ChargeValues } from './ChargeFields'
 import { changedMoney } from './changedMoney'
 import { type ChargePrefill, chargeRequest, proposedAmount, withAmount } from './charge'
+import { MoneyDialog } from './MoneyDialog'
 import { moneyCurrency } from './paymentRows'
 import { bookingWithPayments, paymentsApi, savedCardsQuery, transactionsQuery } from './paymentsApi'
-import { SendFailure } from './SendFailure'
 import { summarizeTransactions, type TransactionSummary } from './transactions'
 import { useLedgerReload } from './useLedgerReload'
 
@@ -61,35 +58,18 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
 
   const showsPrevious = transactions.data && (transactions.data.length > 0 || charge.isUnknown)
 
-  const notice = (
-    <SendFailure
+  return (
+    <MoneyDialog
+      title="Charge saved card"
+      subtitle={<BookingSubtitle {...{ row, fallbackCurrency }} />}
       action={charge}
+      sendLabel="Charge"
+      disabled={isLoading || !cards.data?.length || !chargesReady}
+      onSend={() => charge.run(values, { onSuccess: onClose })}
       fallback="Charge failed."
       unknownText="The card may have been charged: check the previous payments above before charging it again."
       onboardingText="Stripe onboarding incomplete. Finish setup to charge saved cards."
-    />
-  )
-  const actions = (
-    <>
-      <Button disabled={charge.isPending} onClick={onClose}>
-        Close
-      </Button>
-      <SendButton
-        action={charge}
-        disabled={isLoading || !cards.data?.length || !chargesReady}
-        onSend={() => charge.run(values, { onSuccess: onClose })}
-      >
-        Charge
-      </SendButton>
-    </>
-  )
-
-  return (
-    <DetailDialog
-      title="Charge saved card"
-      subtitle={<BookingSubtitle {...{ row, fallbackCurrency }} />}
-      isBusy={charge.isPending}
-      {...{ notice, actions, onClose }}
+      onClose={onClose}
     >
       {!booking.client?.id && <Alert severity="error">Missing client for this appointment.</Alert>}
       <FailureAlert
@@ -115,7 +95,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
           />
         </>
       )}
-    </DetailDialog>
+    </MoneyDialog>
   )
 }
 

@@ -1,6 +1,5 @@
 import Alert from '@mui/material/Alert'
 import Backdrop from '@mui/material/Backdrop'
-import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
@@ -8,10 +7,8 @@ import { useState } from 'react'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
-import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { toList } from '@/core/toList'
-import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -23,10 +20,10 @@ import { Muted } from '@/core/ui/Muted'
 import { changedBooking, MONEY_MATTERS } from '../shared/changedBooking'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import type { ChargePrefill } from './charge'
+import { MoneyDialog } from './MoneyDialog'
 import { moneyCurrency } from './paymentRows'
 import { bookingWithPayments, paymentsApi, transactionsQuery } from './paymentsApi'
 import { blankRefund, FULL_BALANCE, partOf, type RefundForm, refundRequest } from './refundForm'
-import { SendFailure } from './SendFailure'
 import { StripeRefundFields } from './StripeRefundFields'
 import { cardRefundable, collectedTotals, refundableCents } from './transactions'
 import { useLedgerReload } from './useLedgerReload'
@@ -73,30 +70,6 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
   })
 
   const isNothingToRefund = [404, 409].includes(errorStatus(refund.error) ?? 0)
-  const notice = isNothingToRefund ? (
-    <Alert severity="info">{errorMessage(refund.error, 'Already fully refunded.')}</Alert>
-  ) : (
-    <SendFailure
-      action={refund}
-      fallback="Refund failed."
-      unknownText="The refund may have been issued: check the totals above before sending it again."
-      onboardingText="Stripe onboarding incomplete. Finish setup to issue refunds."
-    />
-  )
-  const actions = (
-    <>
-      <Button disabled={refund.isPending} onClick={onClose}>
-        Close
-      </Button>
-      <SendButton
-        action={refund}
-        disabled={!transactions.isSuccess}
-        onSend={() => refund.run(undefined, { onSuccess: onClose })}
-      >
-        Issue refund
-      </SendButton>
-    </>
-  )
   const totalsHelp = (
     <HelpTip about="Collected totals">
       Totals are computed from captured transactions. Refund history is displayed below.
@@ -104,11 +77,20 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
   )
 
   return (
-    <DetailDialog
+    <MoneyDialog
       title="Issue refund"
       subtitle={<BookingSubtitle {...{ row, fallbackCurrency }} />}
-      isBusy={refund.isPending}
-      {...{ notice, actions, onClose }}
+      action={refund}
+      sendLabel="Issue refund"
+      disabled={!transactions.isSuccess}
+      onSend={() => refund.run(undefined, { onSuccess: onClose })}
+      notice={
+        isNothingToRefund && <Alert severity="info">{errorMessage(refund.error, 'Already fully refunded.')}</Alert>
+      }
+      fallback="Refund failed."
+      unknownText="The refund may have been issued: check the totals above before sending it again."
+      onboardingText="Stripe onboarding incomplete. Finish setup to issue refunds."
+      onClose={onClose}
     >
       <Loaded query={transactions} what="payment history">
         {() => (
@@ -170,6 +152,6 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
           Processing refund...
         </Backdrop>
       )}
-    </DetailDialog>
+    </MoneyDialog>
   )
 }

@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { errorBody, type FailureWords } from '@/core/http/errorMessage'
+import { errorBody } from '@/core/http/errorMessage'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import type { MoneyProgress } from '@/core/money/useMoneyAction'
 import { inNewTab } from '@/core/ui/ExternalLink'
@@ -8,10 +8,9 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { connectLinkOf } from '../shared/stripeConnect'
 import { isStripeOnboardingIncomplete } from '../shared/stripeConnectApi'
 
-interface FailureProps {
+export interface FailureProps {
   action: MoneyProgress
   fallback: string
-  words?: FailureWords
   /** What may have happened, and where to look. */
   unknownText: string
   /** Said when the tenant's account with the provider is not ready; without it that is a failure like any other. */
@@ -23,7 +22,7 @@ export const onboardingLinkOf = (error: unknown) => connectLinkOf({ onboarding_u
 const actionSx = { flex: 'none', whiteSpace: 'nowrap' }
 
 /** The failure of a request that moves money or asks for it. */
-export function SendFailure({ action, fallback, words, unknownText, onboardingText }: FailureProps) {
+export function SendFailure({ action, fallback, unknownText, onboardingText }: FailureProps) {
   const { error } = action
   if (action.isUnknown) return <NoAnswerAlert action={action}>{unknownText}</NoAnswerAlert>
   if (onboardingText && isStripeOnboardingIncomplete(error)) {
@@ -39,5 +38,5 @@ export function SendFailure({ action, fallback, words, unknownText, onboardingTe
       </Alert>
     )
   }
-  return <FailureAlert error={error} fallback={fallback} words={words} />
+  return <FailureAlert error={error} fallback={fallback} />
 }

@@ -7,19 +7,14 @@ import type { PaymentTransaction } from '../shared/paymentTransaction'
 import type { ManagerChargeRequest, SavedCard } from './charge'
 import type { RefundRequest } from './refundForm'
 
-interface RefundAnswer {
-  message?: string
-  refund_transaction?: PaymentTransaction
-}
-
-export async function loadBookingTransactions(bookingId: number): Promise<PaymentTransaction[]> {
+async function loadBookingTransactions(bookingId: number): Promise<PaymentTransaction[]> {
   const { data } = await apiClient.get(`/api/payments/list/${pathSegment(bookingId)}`)
   return listIn(data, 'transactions')
 }
 
 export const paymentsApi = {
   refund: (bookingId: number, refund: RefundRequest) =>
-    bodyOf(apiClient.post<RefundAnswer | null>(`/api/payments/refund/${pathSegment(bookingId)}`, refund)),
+    bodyOf(apiClient.post<{ message?: string } | null>(`/api/payments/refund/${pathSegment(bookingId)}`, refund)),
   charge: (charge: ManagerChargeRequest) =>
     bodyOf(apiClient.post<{ message?: string } | null>('/api/manager/charge', charge)),
   async savedCards(clientId: number): Promise<SavedCard[]> {

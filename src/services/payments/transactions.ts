@@ -19,14 +19,12 @@ export const transactionTime = ({ timestamp, created_at, updated_at }: PaymentTr
 export const millisOf = (timestamp: string | null | undefined) =>
   (timestamp && readTimestamp(timestamp)?.getTime()) || 0
 
-/** In major units. "Soft" is captured or pending. */
+/** In major units. */
 export interface TransactionSummary {
   capturedBalance: number
   pendingBalance: number
   capturedTip: number
   pendingTip: number
-  softBalance: number
-  softTip: number
   refundedAny: number
   refundedTip: number
   /** What of the price need not be paid any more: it was captured, and not given back to be paid again. */
@@ -53,8 +51,6 @@ export function summarizeTransactions(transactions: readonly PaymentTransaction[
     pendingBalance: balance.pending / 100,
     capturedTip: tip.captured / 100,
     pendingTip: tip.pending / 100,
-    softBalance: (balance.captured + balance.pending) / 100,
-    softTip: (tip.captured + tip.pending) / 100,
     refundedAny: refunded.any / 100,
     refundedTip: refunded.tip / 100,
     paidPrice: (balance.captured - refunded.owedAgain) / 100,
@@ -66,11 +62,8 @@ export const heldCents = (money: Pick<TransactionSummary, 'capturedBalance' | 'c
   toCents(money.capturedBalance) + toCents(money.capturedTip) - toCents(money.refundedAny)
 
 /** The refund dialog's view of a booking, in major units. */
-export interface CollectedTotals {
-  capturedBalance: number
-  capturedTip: number
-  refundedAny: number
-  refundedTip: number
+interface CollectedTotals
+  extends Pick<TransactionSummary, 'capturedBalance' | 'capturedTip' | 'refundedAny' | 'refundedTip'> {
   lastTip: number
 }
 
@@ -90,11 +83,11 @@ function lastTipOf(transactions: readonly PaymentTransaction[]): number {
 export function collectedTotals(transactions: readonly PaymentTransaction[]): CollectedTotals {
   const summary = summarizeTransactions(transactions)
   return {
-    capturedBalance: summary.capturedBalance || summary.softBalance,
-    capturedTip: summary.capturedTip || summary.softTip,
+    capturedBalance: summary.capturedBalance || summary.pendingBalance,
+    capturedTip: summary.capturedTip || summary.pendingTip,
     refundedAny: summary.refundedAny,
     refundedTip: summary.refundedTip,
-    lastTip: lastTipOf(transactions) || summary.softTip,
+    lastTip: lastTipOf(transactions),
   }
 }
 

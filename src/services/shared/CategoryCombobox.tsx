@@ -1,49 +1,40 @@
 import Autocomplete from '@mui/material/Autocomplete'
 import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
-import TextField, { type TextFieldProps } from '@mui/material/TextField'
+import TextField from '@mui/material/TextField'
 import { useMemo } from 'react'
 import { Row } from '@/core/ui/layout/Row'
-import { type CategorySource, categorySuggestions, quickCategories } from './categories'
+import { type CategoryEntry, categorySuggestions, quickCategories } from './categories'
 
-interface Props extends Pick<TextFieldProps, 'helperText' | 'placeholder' | 'disabled' | 'fullWidth' | 'margin'> {
+interface Props {
   label?: string
-  value: string | null | undefined
+  value: string
   onChange: (category: string) => void
-  categories?: readonly CategorySource[]
-  quickChips?: boolean
+  categories: readonly CategoryEntry[]
 }
 
-const NO_CATEGORIES: CategorySource[] = []
-
 /** A category as free text, with the known ones as suggestions and chips. */
-export function CategoryCombobox({
-  label = 'Category',
-  value,
-  onChange,
-  categories = NO_CATEGORIES,
-  helperText = 'Select an existing category or type a new one.',
-  placeholder = 'Choose or type a category',
-  quickChips = true,
-  disabled,
-  fullWidth = true,
-  margin,
-}: Props) {
-  const text = value ?? ''
+export function CategoryCombobox({ label = 'Category', value, onChange, categories }: Props) {
   const suggestions = useMemo(() => categorySuggestions(categories), [categories])
-  const chips = quickChips ? quickCategories(suggestions, text) : []
+  const chips = quickCategories(suggestions, value)
   return (
-    <Stack spacing={1} sx={{ minWidth: 0, width: fullWidth ? '100%' : undefined }}>
+    <Stack spacing={1} sx={{ minWidth: 0, width: '100%' }}>
       <Autocomplete
         freeSolo
-        disabled={disabled}
         options={suggestions.map(({ name }) => name)}
-        value={text || null}
-        inputValue={text}
+        value={value || null}
+        inputValue={value}
         onChange={(_event, chosen) => onChange(chosen?.trim() ?? '')}
         onInputChange={(_event, typed, reason) => (reason === 'input' || reason === 'clear') && onChange(typed)}
-        onBlur={() => onChange(text.trim())}
-        renderInput={(input) => <TextField {...input} {...{ label, helperText, placeholder, margin }} />}
+        onBlur={() => onChange(value.trim())}
+        renderInput={(input) => (
+          <TextField
+            {...input}
+            label={label}
+            helperText="Select an existing category or type a new one."
+            placeholder="Choose or type a category"
+          />
+        )}
       />
       {chips.length > 0 && (
         <Row sx={{ gap: 0.75 }}>
@@ -52,7 +43,6 @@ export function CategoryCombobox({
               key={name}
               size="small"
               variant="outlined"
-              disabled={disabled}
               label={typeof count === 'number' ? `${name} (${count})` : name}
               onClick={() => onChange(name)}
             />

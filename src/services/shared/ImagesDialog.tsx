@@ -16,14 +16,14 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 
-export interface ItemImage {
+interface ItemImage {
   id?: number
   filename?: string | null
   url?: string | null
   url_public?: string | null
 }
 
-export interface ImagesDialogTexts {
+interface ImagesDialogTexts {
   title: string
   upload: string
   uploading: string

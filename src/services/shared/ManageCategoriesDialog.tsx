@@ -7,6 +7,7 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { type KeyboardEvent, useState } from 'react'
+import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
@@ -15,20 +16,21 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
+import { notify } from '@/core/ui/notify'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { type CategoryRow, type CategorySource, categoryRows, nearDuplicates } from './categories'
+import { type CategoryEntry, type CategoryRow, categoryRows, nearDuplicates } from './categories'
+import type { CategoriesApi } from './categoriesApi'
 
 interface Props {
-  open?: boolean
-  title?: string
-  categories?: readonly CategorySource[]
-  itemLabelSingular?: string
-  itemLabelPlural?: string
-  loading?: boolean
+  title: string
+  categories: readonly CategoryEntry[]
+  /** What carries the categories, in the singular. */
+  item: string
+  loading: boolean
+  api: CategoriesApi
+  /** The items of the one category are now in the other, or in none. */
+  onMoved: (from: string, to: string) => void
   onClose: () => void
-  /** Each changes the category on every item that carries it, and rejects when that fails. */
-  onRename: (name: string, newName: string) => Promise<unknown>
-  onRemove: (name: string) => Promise<unknown>
 }
 
 /** A removal has no new name. */
@@ -37,23 +39,27 @@ interface Change {
   newName?: string
 }
 
-/** Renames a category, or clears it, on every item; the page sends the requests and reloads its categories. */
-export function ManageCategoriesDialog(props: Props) {
-  const { open, title = 'Manage Categories', categories = [], loading, onClose, onRename, onRemove } = props
-  const { itemLabelSingular = 'item', itemLabelPlural = 'items' } = props
+/** Renames a category, or clears it, on every item. */
+export function ManageCategoriesDialog({ title, categories, item, loading, api, onMoved, onClose }: Props) {
   const [renamed, setRenamed] = useState<string>()
   const [change, setChange] = useState<Change>()
   const rows = categoryRows(categories)
-  const counted = ({ count }: CategoryRow) => `${count} ${count === 1 ? itemLabelSingular : itemLabelPlural}`
+  const counted = ({ count }: CategoryRow) => countOf(count, item)
 
   function finish() {
     setChange(undefined)
     setRenamed(undefined)
   }
 
+  async function apply({ row: { name }, newName = '' }: Change) {
+    const answer = await (newName ? api.rename(name, newName) : api.remove(name))
+    const to = newName && (answer?.new_name || newName)
+    onMoved(name, to)
+    notify(`${countOf(answer?.affected_count ?? 0, item)} moved to ${to || 'Uncategorized'}.`, { variant: 'success' })
+  }
+
   return (
     <DetailDialog
-      open={open}
       title={title}
       subtitle="Rename a category or remove it from affected items. Removing a category keeps the items and marks them as Uncategorized."
       actions={<Button onClick={onClose}>Close</Button>}
@@ -100,7 +106,7 @@ export function ManageCategoriesDialog(props: Props) {
         <ChangeConfirmation
           {...change}
           items={counted(change.row)}
-          apply={() => (change.newName ? onRename(change.row.name, change.newName) : onRemove(change.row.name))}
+          apply={() => apply(change)}
           onDone={finish}
           onCancel={() => setChange(undefined)}
         />

@@ -1,7 +1,7 @@
 import { getBrowserTimezone } from '@/core/dates/zones'
 
 /** "group" lets several clients share a time up to its capacity. */
-export type BookingMode = 'one_to_one' | 'group'
+type BookingMode = 'one_to_one' | 'group'
 
 export interface CatalogImage {
   id?: number

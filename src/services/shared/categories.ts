@@ -4,26 +4,15 @@ export interface CategoryEntry {
   count?: number | null
 }
 
-/** An entry as a page may hand it over. */
-export type CategorySource = string | (Partial<CategoryEntry> & { category?: string; label?: string })
-
 const QUICK_CHIPS = 6
 const DUPLICATE_HINTS = 3
 
 const byName = (a: CategoryEntry, b: CategoryEntry) => a.name.localeCompare(b.name)
 
-function readEntries(sources: readonly CategorySource[]): CategoryEntry[] {
-  const read = (source: CategorySource): CategoryEntry =>
-    typeof source === 'string'
-      ? { name: source.trim() }
-      : { name: (source.name || source.category || source.label || '').trim(), count: source.count }
-  return sources.map(read).filter(({ name }) => name)
-}
-
 /** What the picker offers: names that differ only in case are one, spelled as they first appear. */
-export function categorySuggestions(sources: readonly CategorySource[]): CategoryEntry[] {
+export function categorySuggestions(entries: readonly CategoryEntry[]): CategoryEntry[] {
   const merged = new Map<string, CategoryEntry>()
-  for (const entry of readEntries(sources)) {
+  for (const entry of entries) {
     const key = entry.name.toLowerCase()
     const earlier = merged.get(key)
     const count = (earlier?.count ?? 0) + (entry.count ?? 0) || entry.count
@@ -41,8 +30,9 @@ export interface CategoryRow {
 }
 
 /** Every spelling has its own row, since each is renamed by itself. */
-export const categoryRows = (sources: readonly CategorySource[]): CategoryRow[] =>
-  readEntries(sources)
+export const categoryRows = (entries: readonly CategoryEntry[]): CategoryRow[] =>
+  entries
+    .filter(({ name }) => name)
     .map(({ name, count }) => ({ name, count: Number(count) || 0 }))
     .sort(byName)
 

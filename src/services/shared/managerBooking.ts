@@ -5,7 +5,7 @@ import { humanizeCode } from '@/core/format'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import type { PaymentTransaction } from './paymentTransaction'
 
-export type BookingStatus = keyof typeof bookingStatusTexts.english
+type BookingStatus = keyof typeof bookingStatusTexts.english
 
 /** The shop order that is attached to a booking; amounts are in major units. */
 export interface BookingProductOrder {
@@ -68,7 +68,6 @@ export interface ManagerBooking {
   base_price?: number | null
   no_show_fee?: number | string | null
   currency?: string | null
-  stripe_currency?: string | null
   manager_note?: string | null
   meeting_link?: string | null
   meeting_url?: string | null
@@ -76,7 +75,6 @@ export interface ManagerBooking {
   /** Other names that some answers have for the fields above. */
   localDate?: string
   start_time_local?: string
-  end_time_local?: string
   appointmentTimezone?: string | null
   client_name?: string | null
   service_name?: string | null
@@ -104,7 +102,7 @@ export function bookingStatusCode(status?: string | null): string {
 const OVER = ['completed', 'cancelled', 'no_show', 'refunded']
 
 /** The client is still expected, or was not yet said to have come. */
-export const isStillBooked = ({ status }: Pick<ManagerBooking, 'status'>) => !OVER.includes(bookingStatusCode(status))
+const isStillBooked = ({ status }: Pick<ManagerBooking, 'status'>) => !OVER.includes(bookingStatusCode(status))
 
 /** The visit has not begun, and nobody has called it off. */
 export const isComing = (booking: ManagerBooking) =>

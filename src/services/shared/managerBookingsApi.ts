@@ -54,10 +54,12 @@ export async function takeBookingAnew(client: QueryClient, id: number) {
 }
 
 /** For a step that changes one booking. */
-export const refreshBooking = (id: number) => ({
+export const refreshBooking = (id: number, onRead?: (latest: ManagerBooking) => void) => ({
   onSuccess(_answer: unknown, _input: unknown, _before: unknown, { client }: { client: QueryClient }) {
     signalSlotsRefresh()
-    takeBookingAnew(client, id).catch(() => {})
+    takeBookingAnew(client, id)
+      .then((latest) => latest && onRead?.(latest))
+      .catch(() => {})
   },
 })
 
@@ -77,6 +79,10 @@ export interface BookingChange {
   ensure_availability?: boolean
 }
 
+interface Visibility {
+  visible_in_available_slots?: boolean
+}
+
 export interface OfflinePayment {
   method: 'cash' | 'terminal' | 'etransfer' | 'other'
   note: string
@@ -86,10 +92,10 @@ const pathOf = (id: number) => `/api/manager/bookings/${pathSegment(id)}`
 
 export const managerBookingsApi = {
   runAction: async (id: number, action: BookingAction) => void (await apiClient.post(`${pathOf(id)}/${action}`, {})),
-  update: (id: number, change: BookingChange) =>
-    bodyOf(apiClient.patch<{ visible_in_available_slots?: boolean } | null>(pathOf(id), change)),
-  reassign: async (id: number, employeeId: number) =>
-    void (await apiClient.post(`${pathOf(id)}/reassign`, { recruiter_id: String(employeeId) })),
+  update: (id: number, change: BookingChange) => bodyOf(apiClient.patch<Visibility | null>(pathOf(id), change)),
+  /** Answers whether clients can now book the former employee at this time. */
+  reassign: (id: number, employeeId: number) =>
+    bodyOf(apiClient.post<Visibility | null>(`${pathOf(id)}/reassign`, { recruiter_id: String(employeeId) })),
   markPaid: async (id: number, payment: OfflinePayment) =>
     void (await apiClient.post(`${pathOf(id)}/mark-paid`, payment)),
   kioskToken: async (id: number, extra_amount_cents: number) =>

@@ -10,8 +10,6 @@ export interface PaymentTransaction {
   method?: string | null
   /** Movements with one reference belong to one payment. */
   provider_ref?: string | null
-  providerRef?: string | null
-  stripe_payment_intent_id?: string | null
   timestamp?: string | null
   created_at?: string | null
   updated_at?: string | null

@@ -4,7 +4,7 @@ import type { Change } from '@/core/ui/ask'
 import { changedBooking, ENGLISH, visitTime } from './changedBooking'
 import { bookingEmployeeId, type ManagerBooking, toldZone } from './managerBooking'
 
-export interface VisitTimes {
+interface VisitTimes {
   date?: string
   start_time?: string
   end_time?: string

@@ -25,19 +25,9 @@ export const stripeConnectStatusDefaults: StripeConnectStatus = {
 export type StripeConnectAnswer = { [Field in keyof StripeConnectStatus]?: StripeConnectStatus[Field] | null }
 
 /** An account that can charge is connected, unless the answer says otherwise. */
-export function readStripeConnectStatus(body: StripeConnectAnswer | null | undefined): StripeConnectStatus {
-  const answer = body || {}
-  return {
-    ...answer,
-    connected: Boolean(answer.connected ?? answer.charges_enabled),
-    charges_enabled: Boolean(answer.charges_enabled),
-    payouts_enabled: Boolean(answer.payouts_enabled),
-    details_submitted: Boolean(answer.details_submitted),
-    requirements_due: Array.isArray(answer.requirements_due) ? answer.requirements_due : [],
-    disabled_reason: answer.disabled_reason ?? null,
-    error: answer.error ?? null,
-    updated_at: answer.updated_at ?? null,
-  }
+export function readStripeConnectStatus(answer: StripeConnectAnswer | null | undefined): StripeConnectStatus {
+  const told = Object.fromEntries(Object.entries(answer ?? {}).filter(([, value]) => value !== null))
+  return { ...stripeConnectStatusDefaults, connected: Boolean(told.charges_enabled), ...told }
 }
 
 const LINK_FIELDS = ['url', 'onboarding_url', 'refresh_url', 'account_link', 'account_link_url', 'login_url'] as const

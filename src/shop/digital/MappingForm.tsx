@@ -41,9 +41,10 @@ export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
   })
   const isDelivered = mode !== 'none'
   const saving = useAction({
-    async mutationFn(edited: DigitalDeliveryMapping) {
+    read: (_: DigitalDeliveryMapping) => digitalApi.mapping(product.id),
+    async mutationFn(edited, stored) {
       if (edited.links.length && !isDelivered) throw new UserError(`${NO_MODE} Or untick the files.`)
-      return digitalApi.saveMapping(product.id, await joinMappings(mapping, edited, digitalApi.mapping(product.id)))
+      return digitalApi.saveMapping(product.id, await joinMappings(mapping, edited, stored))
     },
     invalidates: [deliveryMappingQuery(product.id)],
     successText: `Digital delivery mapping saved.${product.is_active ? '' : ' The product is hidden: make it visible under Products.'}`,

@@ -29,7 +29,7 @@ export const isDeliverable = ({ digital_delivery_mode: mode, links }: DigitalDel
   (links.length > 0 || needsLicense(mode)) &&
   links.every(({ digital_asset_id }) => assets.some((asset) => asset.id === digital_asset_id && isReady(asset)))
 
-export interface AssetLink {
+interface AssetLink {
   digital_asset_id: number
   sort_order: number
   /** The one that is released by default. */

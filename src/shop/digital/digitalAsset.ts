@@ -3,7 +3,7 @@ export const storageModeLabels = {
   r2_hosted: 'Hosted file',
   license_only: 'License only',
 }
-export type DigitalStorageMode = keyof typeof storageModeLabels
+type DigitalStorageMode = keyof typeof storageModeLabels
 
 /** An item of the library. Its access code never comes back. */
 export interface DigitalAsset {

@@ -15,7 +15,7 @@ export const ACCESS_EVENT_TYPES = [
   'access_denied',
 ] as const
 
-export type DigitalLicenseStatus = (typeof LICENSE_STATUSES)[number]
+type DigitalLicenseStatus = (typeof LICENSE_STATUSES)[number]
 export type DigitalAccessEventType = (typeof ACCESS_EVENT_TYPES)[number]
 
 export interface DigitalLogRow {

@@ -11,7 +11,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
-import { codeToTitle, orderLabels } from '../orders/orderCodes'
+import { codeToTitle } from '../orders/orderCodes'
 import { remainingRefundable } from '../orders/orderPayment'
 import { type InventoryResolution, orderLists, ordersApi } from '../orders/ordersApi'
 import { OpenOrderContext, type OrderProps } from './openOrder'
@@ -29,13 +29,7 @@ export function InventoryIssueCard({ order, currency }: OrderProps) {
   const { reload } = use(OpenOrderContext)
   const resolving = useMoneyStep({
     subject: `order-inventory:${order.id}`,
-    read: () => ordersApi.detail(order.id),
     mutationFn: ({ action }: (typeof RESOLUTIONS)[number]) => ordersApi.resolveInventoryIssue(order.id, action),
-    changedMeanwhile({ label }, latest) {
-      if (!latest || latest.inventory_action_required) return null
-      const text = `Somebody else has decided by now. Fulfillment: ${orderLabels(latest).fulfillment}.`
-      return { text, confirmLabel: label }
-    },
     invalidates: [orderLists],
     onSuccess(answer, { done }) {
       if (answer?.ok === false) notify(answer.message || answer.error || 'Resolution failed', { variant: 'error' })

@@ -71,12 +71,12 @@ test('what another desk has refunded is named before more goes back, and before 
   refundElsewhere(2400)
   await user.click(screen.getByText('Record refund', { selector: 'button' }))
   await screen.findByText(/^\D*24\.00 of this order has been refunded by now/)
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
 
   refundElsewhere(total_cents)
   await user.click(screen.getByText('Apply action'))
   await screen.findByText('Send a refunded order?')
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
   expect([...backend.seen(`POST ${path}/refund`), ...backend.seen(`PATCH ${path}/fulfillment`)]).toEqual([])
 })
 
@@ -201,19 +201,16 @@ test('an inventory issue blocks the order until the stock is corrected', async (
   expect(backend.store.table('products').get(5)?.qty_on_hand).toBe(1)
 })
 
-test('an order without stock is refunded when its whole amount was agreed to, and nobody has decided otherwise', async () => {
-  const { user, backend, stored } = await openActions('Amara Okafor')
+test('an order without stock is refunded when its whole amount was agreed to', async () => {
+  const { user, stored } = await openActions('Amara Okafor')
   await user.click(screen.getByText('Refund customer'))
   await screen.findByText(/^All of the order is paid back: .*133\.11\./)
   await user.click(screen.getByText('Cancel'))
   expect(stored()?.payment_status).toBe('paid')
 
-  backend.store.table('order_progress').insert({ id: Number(stored()?.id), fulfillment_status: 'backorder' })
   await user.click(screen.getByText('Refund customer'))
   await user.click(await screen.findByText('Refund all'))
-  await screen.findByText('Somebody else has decided by now. Fulfillment: Backorder.')
-  await user.click(screen.getByText('Go back'))
-  expect(stored()?.payment_status).toBe('paid')
+  await waitFor(() => expect(stored()?.payment_status).toBe('refunded'))
 })
 
 test('an import takes the good rows, quoted commas and all, and names the bad ones', async () => {

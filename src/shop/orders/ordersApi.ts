@@ -5,7 +5,7 @@ import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { resolveCompanyCurrency } from '@/core/money/currency'
 import type { FulfillmentDraft, Tracking } from './fulfillment'
-import { defaultOrderFilters, type FulfillmentStatus, type OrderFilters } from './orderCodes'
+import type { OrderFilters } from './orderCodes'
 import { normalizeProductOrder, ownCurrency } from './orderPayment'
 import type { OrderCompany, ProductOrder, ProductOrderAnswer, ProductOrderEvent } from './productOrder'
 
@@ -123,40 +123,6 @@ export const ordersQuery = (filters: OrderFilters, page: number, pageSize: numbe
     queryKey: [...orderLists.queryKey, filters, page, pageSize],
     queryFn: () => ordersApi.list(filters, page, pageSize),
     placeholderData: keepPreviousData,
-  })
-
-/** Before an order leaves the shelf. */
-const WAITING: FulfillmentStatus[] = [
-  'pending',
-  'ready',
-  'packed',
-  'ready_for_pickup',
-  'blocked',
-  'backorder',
-  'partial',
-]
-
-/** Its money has neither failed to come nor gone back. */
-const isWorthSending = ({ payment_status }: ProductOrder) => !['failed', 'refunded'].includes(payment_status ?? '')
-
-async function everyOrder(fulfillment: FulfillmentStatus) {
-  const found: ProductOrder[] = []
-  for (let page = 1; ; page++) {
-    const { orders, total } = await ordersApi.list({ ...defaultOrderFilters, fulfillment }, page, 100)
-    found.push(...orders)
-    if (!orders.length || found.length >= total) return found
-  }
-}
-
-/** The orders that still have to be given a product. */
-export const waitingOrdersQuery = (productId: number) =>
-  queryOptions({
-    queryKey: [...allOrders.queryKey, 'waiting', productId],
-    async queryFn() {
-      const lists = await Promise.all(WAITING.map(everyOrder))
-      const orders = lists.flat().filter(isWorthSending)
-      return orders.filter(({ items }) => items?.some(({ product_id }) => product_id === productId))
-    },
   })
 
 /** `round` counts the times that the dialog has started anew: a new round shows nothing of the last one. */

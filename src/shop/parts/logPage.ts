@@ -1,7 +1,7 @@
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 
-export interface LogPage<Item> {
+interface LogPage<Item> {
   items: Item[]
   total: number
 }

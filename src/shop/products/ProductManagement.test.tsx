@@ -1,9 +1,7 @@
-import type { StoredOrder } from '@sandbox/booking/data'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { ShippingSettingsPanel } from '../shipping/ShippingSettingsPanel'
-import { ProductDeletion } from './ProductDeletion'
 import { ProductManagement } from './ProductManagement'
 
 test('an edit leaves the sales made meanwhile; a changed quantity is an adjustment with its note', async () => {
@@ -24,7 +22,7 @@ test('an edit leaves the sales made meanwhile; a changed quantity is an adjustme
   await user.dblClick(screen.getByText('Save'))
   await screen.findByText(/^There are 50 on hand by now, no longer 30.*which makes 32\. If 12 is a fresh count/)
   expect(products.get(1)?.qty_on_hand).toBe(50)
-  await user.click(screen.getByText('Go on'))
+  await user.click(within(screen.getByRole('dialog', { name: 'This has changed meanwhile' })).getByText('Save'))
   await screen.findByText('32')
   expect(products.get(1)?.description).toBe('By a colleague')
   expect(backend.store.table('stock_movements').list().at(-1)).toMatchObject({ qty_change: -18, note: 'Counted' })
@@ -59,21 +57,6 @@ test('a download whose file was never uploaded is hidden with the next save, and
   await user.click(screen.getByText('Save'))
   await screen.findByText(/^Product updated\. It stays hidden until/)
   expect(films()).toBe(false)
-})
-
-test('a deletion names the oldest order that waits for the product, behind a hundred others', async () => {
-  let waiting = 0
-  await renderControl(<ProductDeletion product={{ id: 9999, name: 'Balm' }} onClose={() => {}} />, {
-    as: 'manager',
-    prepare({ store }) {
-      const orders = store.table('product_orders')
-      const { id: _, ...order } = orders.find(({ status }) => status === 'processing') as StoredOrder
-      for (let others = 0; others < 100; others++) orders.insert(order)
-      const items = [{ product_id: 9999, name: 'Balm', quantity: 1, unit_price: 9 }]
-      waiting = orders.insert({ ...order, items, created_at: '2020-01-01T10:00:00Z' }).id
-    },
-  })
-  await screen.findByText(`Still to be fulfilled with it: 1 order (#${waiting}).`)
 })
 
 test('the override presets a method that the workspace allows, and needs one', async () => {

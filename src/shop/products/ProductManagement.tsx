@@ -25,6 +25,7 @@ import { ProductImagesDialog } from './ProductImagesDialog'
 import { ProductTable, type ProductView } from './ProductTable'
 import type { Product } from './product'
 import { productGuide } from './productHelp'
+import { productCategoriesApi } from './productsApi'
 import { useCatalog } from './useCatalog'
 
 type Opened =
@@ -89,12 +90,11 @@ export function ProductManagement() {
       {opened?.view === 'categories' && (
         <ManageCategoriesDialog
           title="Manage Product Categories"
-          itemLabelSingular="product"
-          itemLabelPlural="products"
+          item="product"
           categories={categories}
           loading={catalog.areCategoriesLoading}
-          onRename={catalog.renameProductCategory}
-          onRemove={catalog.removeProductCategory}
+          api={productCategoriesApi}
+          onMoved={catalog.followCategory}
           onClose={close}
         />
       )}

@@ -1,7 +1,7 @@
 import type { PublicProduct } from '@/booking/shared/publicProduct'
 import type { StatusColor } from '@/core/ui/StatusChip'
 
-export interface ProductImage {
+interface ProductImage {
   id?: number
   filename?: string | null
   url?: string | null

@@ -4,19 +4,13 @@ import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { joinEdits } from '@/core/merge/joinEdits'
-import type { CategoryEntry } from '@/services/shared/categories'
+import { categoriesAt } from '@/services/shared/categoriesApi'
 import type { Product } from './product'
 import { type ProductForm, productBody, productFormOf } from './productForm'
 
 const PRODUCTS = '/inventory/products'
-const CATEGORIES = '/inventory/product-categories'
 
 export const productPath = (id: number) => `${PRODUCTS}/${pathSegment(id)}`
-
-export interface CategoryChangeAnswer {
-  new_name?: string
-  affected_count?: number
-}
 
 /** The screens say only that these failed; the console says why. Not the whole error, which holds the session. */
 const logged = <Result>(what: string, request: Promise<Result>) =>
@@ -28,9 +22,11 @@ const logged = <Result>(what: string, request: Promise<Result>) =>
 /** Since the editor opened, colleagues may have edited the product and clients bought it: neither is undone. */
 async function update(loaded: Product, form: ProductForm) {
   const current = await bodyOf(apiClient.get<Product>(productPath(loaded.id)))
-  const edited = await joinEdits(productFormOf(loaded), form, productFormOf(current))
-  const stockChange = (form.qty_on_hand ?? 0) - Number(loaded.qty_on_hand ?? 0)
-  edited.qty_on_hand = Number(current.qty_on_hand ?? 0) + stockChange
+  const before = Number(loaded.qty_on_hand ?? 0)
+  // Stock is added up, not chosen between.
+  const latest = { ...productFormOf(current), qty_on_hand: before }
+  const edited = await joinEdits(productFormOf(loaded), form, latest)
+  edited.qty_on_hand = Number(current.qty_on_hand ?? 0) + (form.qty_on_hand ?? 0) - before
   return bodyOf(apiClient.patch<Product | null>(productPath(loaded.id), productBody(edited, current)))
 }
 
@@ -51,13 +47,9 @@ export const productsApi = {
     logged('Image upload failed', apiClient.post(`${productPath(id)}/images`, formOf({ file }))),
   removeImage: (id: number, imageId: number) =>
     logged('Failed to remove image', apiClient.delete(`${productPath(id)}/images/${pathSegment(imageId)}`)),
-
-  categories: async () => listIn<CategoryEntry>(await bodyOf(apiClient.get(CATEGORIES)), 'categories'),
-  renameCategory: (name: string, newName: string) =>
-    bodyOf(apiClient.patch<CategoryChangeAnswer | null>(`${CATEGORIES}/${pathSegment(name)}`, { name: newName })),
-  removeCategory: (name: string) =>
-    bodyOf(apiClient.delete<CategoryChangeAnswer | null>(`${CATEGORIES}/${pathSegment(name)}`)),
 }
+
+export const productCategoriesApi = categoriesAt('/inventory/product-categories')
 
 /** For `invalidates`: the products, their categories and the stock alerts. */
 export const wholeCatalog = { queryKey: ['shop-catalog'] }
@@ -70,5 +62,5 @@ export const productsQuery = (category = '') =>
 
 export const productCategoriesQuery = queryOptions({
   queryKey: [...wholeCatalog.queryKey, 'categories'],
-  queryFn: productsApi.categories,
+  queryFn: productCategoriesApi.list,
 })

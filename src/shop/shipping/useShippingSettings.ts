@@ -13,7 +13,8 @@ export function useShippingSettings() {
 
   const saving = useAction({
     // The address takes the whole record, which a colleague may have changed since it was loaded.
-    mutationFn: async () => shippingSettingsApi.save({ ...(await shippingSettingsApi.load()), ...edits }, key),
+    read: shippingSettingsApi.load,
+    mutationFn: (_, latest) => shippingSettingsApi.save({ ...latest, ...edits }, key),
     onSuccess(saved) {
       queryClient.setQueryData(shippingSettingsQuery.queryKey, saved)
       setEdits({})

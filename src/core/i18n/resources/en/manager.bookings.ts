@@ -87,9 +87,9 @@ export const bookingsTexts = section('manager.bookings', {
     servicesFailed: 'Failed to load services.',
     unnamedService: 'Service #{{id}}',
     note: 'Manager Note',
-    priceChange: 'The price changes from {{before}} to {{after}}.',
-    priceOwed: '{{amount}} is then left to pay.',
-    priceOver: '{{amount}} more has then been paid than it costs. It stays with you until you refund it.',
+    priceChange: 'The price has changed from {{before}} to {{after}}.',
+    priceOwed: '{{amount}} is left to pay.',
+    priceOver: '{{amount}} more has been paid than it costs. It stays with you until you refund it.',
     serviceHint:
       'Changing service will request the backend to re-compute duration and availability. If a conflict occurs, the server will respond with an error and no changes will be saved.',
     save: 'Save',
@@ -108,6 +108,7 @@ export const bookingsTexts = section('manager.bookings', {
     submit: 'Reassign',
     cancel: 'Cancel',
     done: 'Booking reassigned',
+    freed: 'Clients can book {{employee}} at this time again. If they should not, close it under “Available Slots”.',
     failed: 'Failed to reassign',
   },
   payments: {

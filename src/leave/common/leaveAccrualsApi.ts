@@ -40,7 +40,7 @@ export interface LeaveAccrualPreview {
   rows?: ProposedAccrualRow[]
 }
 
-export interface PostedAccrualSummary {
+interface PostedAccrualSummary {
   total_posted_accrual_hours?: number
   total_capped_hours?: number
   employees_posted?: number
@@ -78,13 +78,12 @@ export const postLeaveAccrualRun = (posting: AccrualScope & PostingConfirmation)
   bodyOf(apiClient.post<LeaveAccrualPostResult>(`${ACCRUALS}/post`, posting))
 
 /** The newest first. */
-export async function listLeaveAccrualRuns(params: { limit?: number } = {}): Promise<LeaveAccrualRun[]> {
+async function listLeaveAccrualRuns(params: { limit?: number } = {}): Promise<LeaveAccrualRun[]> {
   const { data } = await apiClient.get<{ runs?: LeaveAccrualRun[] } | null>(`${ACCRUALS}/runs`, { params })
   return toList(data?.runs)
 }
 
-export const getLeaveAccrualRun = (id: number) =>
-  bodyOf(apiClient.get<LeaveAccrualRun>(`${ACCRUALS}/runs/${pathSegment(id)}`))
+const getLeaveAccrualRun = (id: number) => bodyOf(apiClient.get<LeaveAccrualRun>(`${ACCRUALS}/runs/${pathSegment(id)}`))
 
 /** Every loaded list of runs, for `invalidates`. */
 export const allLeaveAccrualRunQueries = { queryKey: ['leave-accrual-runs'] }

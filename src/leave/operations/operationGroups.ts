@@ -4,7 +4,7 @@ import type { LeaveReadiness } from '@/analytics/shared/workforce'
 import { countOf } from '@/core/format'
 import { toList } from '@/core/toList'
 
-export interface GroupAttributes {
+interface GroupAttributes {
   type: string
   label: string
   tone: string

@@ -171,7 +171,7 @@ test('the hours of the planned shifts are taken with one press, and their reason
   })
 })
 
-test('a cancellation gives back the hours, and lets go of a shift that can no longer return', async () => {
+test('a cancellation gives back the hours, also without the shift that can no longer return', async () => {
   const { user, backend } = await openLeavePage()
   await choose(user, 'Status', 'Approved')
   const dialog = await openRequest(user, 'Sam.*2026-06-18')
@@ -185,14 +185,11 @@ test('a cancellation gives back the hours, and lets go of a shift that can no lo
   await user.click(question.getByText('Cancel leave and restore shift'))
   expect(question.getByText('Cancellation reason is required.')).toBeVisible()
 
-  const shift_restoration = { has_linked_shift: true, restorable: false, blockers: [{ message: 'Taken by another.' }] }
-  backend.failNext(REVIEW, 409, { message: 'Not restorable.', shift_restoration })
+  backend.failNext(REVIEW, 409, { message: 'Taken by another.' })
   await fill(user, question.getByLabelText('Cancellation reason'), ' Test moved ')
   await user.click(question.getByText('Cancel leave and restore shift'))
   expect(await question.findByText('Taken by another.')).toBeVisible()
-  await user.type(question.getByLabelText('Cancellation reason'), ' ')
-  expect(question.getByRole('switch')).not.toBeChecked()
-
+  await user.click(question.getByRole('switch'))
   await user.click(question.getByRole('button', { name: 'Cancel approved leave' }))
   expect(await dialog.findByText('Test moved')).toBeVisible()
   expect(dialog.queryByText('Payroll readiness')).toBeNull()

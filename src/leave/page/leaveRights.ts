@@ -2,7 +2,7 @@
 import { type StaffAccessFlags, useCurrentUser } from '@/core/session/useCurrentUser'
 import { localStore } from '@/core/storage'
 
-export function leaveRightsOf(access: Partial<StaffAccessFlags>, storedRole?: string | null) {
+function leaveRightsOf(access: Partial<StaffAccessFlags>, storedRole?: string | null) {
   const manager = Boolean(access.is_manager) || storedRole?.toLowerCase() === 'manager'
   const hr = Boolean(access.can_manage_onboarding)
   const payroll = Boolean(access.can_manage_payroll)

@@ -59,7 +59,7 @@ export interface LeaveCarryoverApplyResult {
   skipped_rows?: number
 }
 
-export async function getLeaveAccountingReport(params: LeaveReportParams): Promise<LeaveAccountingReport> {
+async function getLeaveAccountingReport(params: LeaveReportParams): Promise<LeaveAccountingReport> {
   const { data } = await apiClient.get<Partial<LeaveAccountingReport> | null>('/manager/leave-accounting-report', {
     params,
   })

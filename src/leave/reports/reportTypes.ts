@@ -5,7 +5,7 @@ import type { LeaveReportFilter, LeaveReportType } from './leaveReportsApi'
 
 export type ReportSelect = Exclude<LeaveReportFilter, 'start_date' | 'end_date' | 'as_of_date'>
 
-export interface ReportKind {
+interface ReportKind {
   label: string
   description: string
   selects: readonly ReportSelect[]

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { validateLeaveBalanceAdjustment } from '../balances/balanceAdjustment'
 import { buildLeaveRequestQuery, defaultLeaveRequestFilters } from './leaveRequestFilters'
 import { buildLeaveReviewPayload, initialLeaveReviewForm } from './review/leaveReviewPayload'
-import { missedPayrollText, uncoveredShiftsText } from './review/reviewTexts'
+import { uncoveredShiftsText } from './review/reviewTexts'
 
 test('the list query leaves out what is empty, but never the status', () => {
   const filters = { ...defaultLeaveRequestFilters, status: '', employeeId: 3, is_paid_leave: 'false' }
@@ -44,7 +44,7 @@ test.each([
   expect(validateLeaveBalanceAdjustment({ leave_type, delta_hours, reason })).toEqual(outcome)
 })
 
-test('an approval names the shifts that it leaves without anybody, and the payroll that it came too late for', () => {
+test('an approval names the shifts that it leaves without anybody', () => {
   const overlap = { code: 'pending_leave_overlaps_shift', message: 'A shift is scheduled on 2026-03-11.' }
   const worked = { code: 'pending_leave_overlaps_worked_time', message: 'Time was worked on 2026-03-12.' }
   const shift_restoration = { linked_shift_id: 4, original_shift: { date: '2026-03-10' } }
@@ -52,7 +52,4 @@ test('an approval names the shifts that it leaves without anybody, and the payro
     'Needs cover: 2026-03-10; A shift is scheduled on 2026-03-11.',
   )
   expect(uncoveredShiftsText({ overlap_warnings: [worked] })).toBe('')
-  const missed = { code: 'approved_leave_not_in_payroll', message: 'The payroll was finalized without it.' }
-  expect(missedPayrollText({ overlap_warnings: [worked, missed] })).toBe(missed.message)
-  expect(missedPayrollText({ overlap_warnings: [worked] })).toBe('')
 })

@@ -6,7 +6,7 @@ import type { LeaveRequestStatus } from '../shared/leaveRequest'
 import { buildLeaveRequestQuery, defaultLeaveRequestFilters } from './leaveRequestFilters'
 import { leaveIdOf, type ManagedLeave } from './managedLeave'
 
-export type LeavePagination = Record<'page' | 'page_size' | 'total' | 'total_pages', number>
+type LeavePagination = Record<'page' | 'page_size' | 'total' | 'total_pages', number>
 
 export interface LeaveRequestsAnswer {
   requests?: ManagedLeave[]
@@ -27,21 +27,16 @@ async function loadLeaveRequests(params: Record<string, string>) {
 
 export const allLeaveRequestQueries = { queryKey: ['manager-leave-requests'] }
 
-const STATUSES: LeaveRequestStatus[] = ['pending', 'approved', 'rejected', 'cancelled', 'withdrawn']
-
-/** A request as it stands now, whatever was decided about it; null when it is gone. */
-export const leaveRequestQuery = ({ recruiter_id, start_date, end_date, ...row }: ManagedLeave) =>
-  queryOptions({
-    queryKey: [...allLeaveRequestQueries.queryKey, 'one', leaveIdOf(row)],
-    async queryFn() {
-      const days = { start_date: start_date ?? '', end_date: end_date ?? start_date ?? '' }
-      const filters = { ...defaultLeaveRequestFilters, ...days, employeeId: recruiter_id ?? null }
-      const lists = await Promise.all(
-        STATUSES.map((status) => loadLeaveRequests(buildLeaveRequestQuery({ ...filters, status }, 1, 100))),
-      )
-      return lists.flatMap(({ rows }) => rows).find((one) => leaveIdOf(one) === leaveIdOf(row)) ?? null
-    },
-  })
+/** A request, if it stands under this status by now. */
+export async function findLeaveRequest(
+  { recruiter_id, start_date, end_date, ...row }: ManagedLeave,
+  status: LeaveRequestStatus,
+) {
+  const days = { start_date: start_date ?? '', end_date: end_date ?? start_date ?? '' }
+  const filters = { ...defaultLeaveRequestFilters, ...days, status, employeeId: recruiter_id ?? null }
+  const { rows } = await loadLeaveRequests(buildLeaveRequestQuery(filters, 1, 100))
+  return rows.find((one) => leaveIdOf(one) === leaveIdOf(row))
+}
 
 /** The last day that any pending request asks for; empty without one. */
 export const latestPendingDayQuery = queryOptions({

@@ -4,7 +4,7 @@ import { formatLocalDate, formatLocalTime } from '@/core/dates/timezoneUtils'
 import { NO_VALUE } from '@/core/format'
 import type { LeaveRequestRow } from '../shared/leaveRequest'
 
-export interface RestorationNote {
+interface RestorationNote {
   code?: string | null
   message?: string | null
 }

@@ -2,7 +2,7 @@ import { balanceOf } from '@sandbox/business/leaveLedger'
 import { screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test, vi } from 'vitest'
-import { fill, openLeavePage, openRequest, openTab } from '@/testing/leavePageSteps'
+import { fill, openLeavePage, openTab } from '@/testing/leavePageSteps'
 
 const SOFIA = 3
 const [SETTINGS, BALANCES, ENTITLEMENTS] = ['settings', 'balance-policies', 'entitlement-policies'].map(
@@ -140,17 +140,4 @@ test('an accrual whose answer was lost is replayed, not posted again', async () 
   // Next month's posting is another one, though nobody chose a date.
   const [sent] = backend.seen('POST /manager/leave-balance-accruals/post')
   expect(sent?.body).toMatchObject({ idempotency_key: expect.stringContaining(':2026-06-12:') })
-})
-
-test('a dry run cannot be posted once an approval has changed a balance', async () => {
-  const { user } = await openSettings()
-  await part('Vacation policy')
-  const panel = await part('Accrual preview / manual posting')
-  const post = panel.getByText('Post accruals now')
-  await user.click(panel.getByText('Run dry run'))
-  await waitFor(() => expect(post).toBeEnabled())
-
-  await user.click(screen.getByText('Leave Requests'))
-  await user.click((await openRequest(user, 'Sofia')).getByText('Approve'))
-  await waitFor(() => expect(post).toBeDisabled())
 })

@@ -43,7 +43,7 @@ const SETTINGS = '/manager/leave-settings'
 
 const settingsOf = (answer: SettingsAnswer): StoredLeaveSettings => answer?.settings || answer || {}
 
-export const getLeaveSettings = () => bodyOf(apiClient.get<SettingsAnswer>(SETTINGS)).then(settingsOf)
+const getLeaveSettings = () => bodyOf(apiClient.get<SettingsAnswer>(SETTINGS)).then(settingsOf)
 
 /** Takes the changed keys and answers with the whole record. */
 export const putLeaveSettings = (changes: Partial<EditableLeaveSettings>) =>

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import type { LeaveAccrualPostResult } from '../common/leaveAccrualsApi'
 import { LEAVE_TYPES } from '../shared/leaveTypes'
-import { missedAccrualRows } from './accruals/accrualSteps'
 import { leaveSettingsPatch, normalizeLeaveSettings } from './company/leaveSettings'
 import { entitlementImpactStatus } from './entitlements/entitlementImpact'
 import type { LeaveEntitlementPreviewRow } from './leaveEntitlementsApi'
@@ -89,15 +87,6 @@ test('the keys name the scope, and a grant also what is due', () => {
   expect(keyOf({})).toMatch(/^entitlement-vacation-all-departments-all-employees-asof-default-effective-default-\d+$/)
   const keys = [{}, {}, { period_start: '2027-01-01' }, { recruiter_id: 8 }, { current_balance_hours: 120 }].map(keyOf)
   expect(new Set(keys).size).toBe(4)
-})
-
-test('a replayed accrual names whom the earlier posting left out, never who has got theirs', () => {
-  const preview = { rows: [1, 2, 3].map((recruiter_id) => ({ recruiter_id, proposed_accrual_hours: 8 })) }
-  const rows = [{ recruiter_id: 1 }, { recruiter_id: 2, skipped: true }]
-  const missed = (result: LeaveAccrualPostResult) => missedAccrualRows(preview, result).map((row) => row.recruiter_id)
-  expect(missed({ idempotent_replay: true, rows })).toEqual([2, 3])
-  expect(missed({ idempotent_replay: true })).toEqual([])
-  expect(missed({ rows })).toEqual([])
 })
 
 test.each<[Partial<LeaveEntitlementPreviewRow>, string]>([

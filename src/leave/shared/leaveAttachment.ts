@@ -40,7 +40,7 @@ export function leaveAttachmentLabel(attachment?: Partial<LeaveAttachment> | nul
   return attachment.file_name || attachment.supporting_doc || 'Supporting document attached'
 }
 
-export type LeaveAttachmentDownload =
+type LeaveAttachmentDownload =
   { kind: 'url'; url: string; fileName: string } | { kind: 'blob'; blob: Blob; fileName: string } | { kind: 'unknown' }
 
 const FALLBACK_NAME = 'leave-attachment'
@@ -60,7 +60,7 @@ export async function resolveLeaveAttachmentDownload(answer: ApiResponse<Blob>):
 }
 
 /** False when there was nothing to open or save. */
-export function openLeaveAttachmentDownload(download: LeaveAttachmentDownload, tab: LaterTab): boolean {
+function openLeaveAttachmentDownload(download: LeaveAttachmentDownload, tab: LaterTab): boolean {
   if (download.kind === 'url' && /^(https?:\/\/|\/)/i.test(download.url)) return tab.show(staffFileUrl(download.url))
   tab.close()
   if (download.kind !== 'blob') return false

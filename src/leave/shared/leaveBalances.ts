@@ -4,7 +4,7 @@ import { positiveNumberOrZero, toFiniteNumber } from './leaveNumbers'
 import { LEAVE_TYPES, type LeaveType, leaveTypeLabel, readLeaveTypeCode } from './leaveTypes'
 
 /** The back end's projection for a planned request. */
-export interface FutureLeaveBalance {
+interface FutureLeaveBalance {
   usable_now_hours?: number | null
   expected_before_leave_start_hours?: number | null
   /** The older name of the field above; read both through `expectedAccrualBeforeLeave`. */

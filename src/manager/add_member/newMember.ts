@@ -21,7 +21,7 @@ export const emptyMember = (role = 'recruiter') => ({
 
 export type NewMember = ReturnType<typeof emptyMember>
 
-export type MemberProblems = Partial<Record<keyof NewMember, string>>
+type MemberProblems = Partial<Record<keyof NewMember, string>>
 
 export function passwordStrength(password: string) {
   const merits = [/[A-Z]/, /[a-z]/, /\d/, /[^A-Za-z\d]/, /.{12}/].filter((merit) => merit.test(password)).length

@@ -6,8 +6,6 @@ import type { UseFormReturn } from 'react-hook-form'
 import { FileButton } from '@/core/files/FileButton'
 import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
-import { useTexts } from '@/core/i18n/useTexts'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -25,15 +23,8 @@ interface Props {
   onToggleHelp: () => void
 }
 
-export function PublicBookingCard({
-  form: { control, watch, setValue, formState },
-  link,
-  showsHelp,
-  onToggleHelp,
-}: Props) {
-  const { actions } = useTexts(employeeProfileTexts)
+export function PublicBookingCard({ form: { control, watch, setValue }, link, showsHelp, onToggleHelp }: Props) {
   const record = watch()
-  const isPictureUnsaved = (formState.defaultValues?.profile_image_url || '') !== (record.profile_image_url || '')
   const upload = useAction({
     async mutationFn(file: File) {
       if (file.size > 5 * 1024 * 1024)
@@ -76,9 +67,6 @@ export function PublicBookingCard({
           Upload a clear headshot (JPG/PNG/WebP, up to 5MB). This appears on booking pages so clients can recognize the
           provider.
         </Muted>
-      )}
-      {isPictureUnsaved && (
-        <Alert severity="warning">The picture changes for clients once you press “{actions.save}” below.</Alert>
       )}
       <FailureAlert of={upload} fallback={failureText} />
       <FormText

@@ -10,11 +10,10 @@ export function useElection(employeeId: number, enabled: boolean) {
   const stored = useQuery({ ...electionQuery(employeeId), enabled })
   const [changes, setChanges] = useState<Partial<RetirementElection>>({})
   const value = stored.data && { ...stored.data, ...changes }
+  const isEdited = Object.keys(changes).length > 0
 
   async function save() {
-    if (!enabled || !value || plan.data === null) return
-    // While the plan is unknown, nothing is lost unless an election was entered.
-    if (!plan.data && Object.keys(changes).length === 0) return
+    if (!enabled || !value || !isEdited || plan.data === null) return
     if (!plan.data?.id || [value.contrib_percent, value.contrib_flat].some(Number.isNaN))
       throw new Error('The election cannot be sent.')
     const latest = await queryClient.fetchQuery({ ...electionQuery(employeeId), staleTime: 0 })
@@ -27,7 +26,7 @@ export function useElection(employeeId: number, enabled: boolean) {
     plan,
     stored,
     value,
-    isEdited: Object.keys(changes).length > 0,
+    isEdited,
     change: (more: Partial<RetirementElection>) => setChanges({ ...changes, ...more }),
     save,
   }

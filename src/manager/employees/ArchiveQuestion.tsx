@@ -6,8 +6,7 @@ import { comingWorkQuery } from '../shared/comingWorkQuery'
 import { type Employee, employeeName } from '../shared/employee'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 import { employeesApi } from './employeesApi'
-import { OwnAccessWarning } from './OwnAccessWarning'
-import { useIsOwnRecord } from './useEmployeeChange'
+import { OWN_ACCESS, useIsOwnRecord } from './useEmployeeChange'
 
 interface Props {
   employee: Employee
@@ -34,7 +33,7 @@ export function ArchiveQuestion({ employee, onClose }: Props) {
       <DialogContentText>
         <strong>{employeeName(employee)}</strong> can then no longer sign in, not even to see payslips.
       </DialogContentText>
-      {isOwnRecord && <OwnAccessWarning employee={employee} />}
+      {isOwnRecord && <DialogContentText>{OWN_ACCESS}</DialogContentText>}
       <ComingWork id={employee.id} work={work} />
     </ConfirmAction>
   )

@@ -57,7 +57,7 @@ test('an employee is archived after a question that outlasts a failure, and rest
   expect(backend.store.table('staff').get(11)?.status).toBe('active')
 })
 
-test('archiving names the visits that lie ahead, and the only manager is warned before leaving the role', async () => {
+test('archiving names the visits that lie ahead, and a manager is warned before leaving the role', async () => {
   const { user, backend } = await renderApp(PATH, { as: 'manager' })
   await user.click(await screen.findByText('Elias Berg'))
   await user.click(await screen.findByText('Archive'))
@@ -70,7 +70,7 @@ test('archiving names the visits that lie ahead, and the only manager is warned 
   await waitFor(() => expect(screen.getAllByLabelText('Role')).toHaveLength(2))
   await user.click(screen.getAllByLabelText('Role')[0] as HTMLElement)
   await user.click(screen.getByText('Employee', { selector: '[role=option]' }))
-  await screen.findByText(/^Nobody else is a manager here/)
+  await screen.findByText(/only another manager can give it back/)
   await user.click(screen.getByText('Cancel'))
   expect(backend.seen('PATCH /manager/recruiters/*')).toEqual([])
 })

@@ -1,5 +1,3 @@
-import DialogContentText from '@mui/material/DialogContentText'
-import Stack from '@mui/material/Stack'
 import { ask } from '@/core/ui/ask'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { HelpTip } from '@/core/ui/HelpLabel'
@@ -7,8 +5,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { teamMemberRoleOptions } from '../common/teamMemberRules'
 import type { Employee } from '../shared/employee'
 import { roleHelp } from './accessSwitches'
-import { OwnAccessWarning } from './OwnAccessWarning'
-import { useEmployeeChange, useIsOwnRecord } from './useEmployeeChange'
+import { OWN_ACCESS, useEmployeeChange, useIsOwnRecord } from './useEmployeeChange'
 
 export function RoleField({ employee }: { employee: Employee }) {
   const change = useEmployeeChange(employee, { failureText: 'Failed to update role.' })
@@ -20,14 +17,7 @@ export function RoleField({ employee }: { employee: Employee }) {
       role === 'manager' ||
       (await ask({
         title: 'Give up your own access as a manager?',
-        text: (
-          <Stack spacing={1}>
-            <OwnAccessWarning employee={employee} />
-            <DialogContentText>
-              To take visits and shifts yourself you need not change it: managers can be booked and scheduled too.
-            </DialogContentText>
-          </Stack>
-        ),
+        text: `${OWN_ACCESS} To take visits and shifts yourself you need not change it: managers can be booked and scheduled too.`,
         confirmLabel: 'Become an employee',
         isDangerous: true,
       }))

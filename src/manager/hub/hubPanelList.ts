@@ -20,7 +20,7 @@ import type { ElementType } from 'react'
 import type { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
 import type { Hosted } from '@/core/ui/hosted'
 
-export type HubPanelKey = keyof typeof hubTexts.english.panels
+type HubPanelKey = keyof typeof hubTexts.english.panels
 
 /** The screen behind each panel; behind `analytics`, the one that its card opens. */
 export type HubScreens = Record<HubPanelKey, Hosted>

@@ -11,7 +11,7 @@ export interface OnboardingTask {
   due_day_offset?: number | null
 }
 
-export interface OnboardingPlan {
+interface OnboardingPlan {
   tasks: OnboardingTask[]
 }
 

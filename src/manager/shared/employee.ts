@@ -67,7 +67,7 @@ export function employeeName(employee: Named | null | undefined, fallback?: stri
 export const isArchived = ({ status, archived, is_archived }: Employee) =>
   status ? status === 'inactive' : Boolean(archived || is_archived)
 
-export const employeeColorPalette = [
+const employeeColorPalette = [
   '#E57373',
   '#81C784',
   '#64B5F6',

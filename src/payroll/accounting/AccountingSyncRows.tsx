@@ -71,7 +71,7 @@ interface RowProps
 
 const SyncRow = memo(function SyncRow(props: RowProps) {
   const { provider, payrollId, isFinalized, status, journalId, exportError, runNumber, onSynced } = props
-  const { name, prefix } = SERVICES[provider]
+  const { name, prefix, synced } = SERVICES[provider]
   const connection = useQuery(connectionStatusQuery(provider))
   const validation = useQuery(mappingValidationQuery(provider))
   const isOther = useOtherService(provider)
@@ -88,16 +88,15 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
     return readFinalizedPayroll(queryClient, { recruiter_id, region, start_date, end_date })
   }
 
-  async function syncedMeanwhile() {
-    if (!(await readFinalized())?.[SERVICES[provider].synced]) return null
-    return { text: `${name} holds this payroll by now. Another sync may post it twice.`, confirmLabel: 'Sync again' }
-  }
-
   const sync = useMoneyAction({
     subject: `journal:${provider}:${payrollId}`,
     evidence: allPayrollQueries,
+    read: readFinalized,
     mutationFn: ({ id }: { id: number; run: number }) => accountingApi[provider].exportPayroll({ payroll_id: id }),
-    changedMeanwhile: syncedMeanwhile,
+    changedMeanwhile: (_, stored) =>
+      stored?.[synced]
+        ? { text: `${name} holds this payroll by now. Another sync may post it twice.`, confirmLabel: 'Sync again' }
+        : null,
     invalidates: [accountingQueries(provider), allPayrollQueries],
     successText: `Payroll synced to ${name}`,
     failureText: `Failed to sync payroll to ${name}`,

@@ -34,7 +34,7 @@ export interface PayrollEditLogEntry {
   edited_at?: string
 }
 
-export interface AuditFilter extends DateRange {
+interface AuditFilter extends DateRange {
   employeeId: number | null
   region: string
   overwritesOnly: boolean

@@ -4,7 +4,6 @@ import { addDays } from '@/core/dates/formatDate'
 import { HALF_TYPED } from '@/core/dates/parseDateText'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
-import { turnToDate } from '@/testing/turnToDate'
 
 const field = (label: string | RegExp) => screen.getByLabelText<HTMLInputElement>(label)
 const enter = (label: string | RegExp, value: string) => fireEvent.change(field(label), { target: { value } })
@@ -14,7 +13,7 @@ const rowOf = async (text: string) => (await screen.findByText(text, { selector:
 
 async function pickDate(user: Awaited<ReturnType<typeof renderApp>>['user'], name: string | RegExp, date: string) {
   const [year, month, day] = date.split('-')
-  await user.click((await turnToDate(name)).getByLabelText('Month'))
+  await user.click(within(screen.getByRole('group', { name })).getByLabelText('Month'))
   await user.keyboard(`${month}${day}${year}`)
 }
 
@@ -300,7 +299,6 @@ test('no amount is left out of an invoice unasked, and it is due when its last t
   await choose('Payment terms', 'Net 30')
   await user.click(button('Create'))
   await screen.findByText(/^Say what the line item of 50.00 is for/)
-  expect(second.getByLabelText('Description')).toBeInvalid()
   fireEvent.change(second.getByLabelText('Description'), { target: { value: 'Travel' } })
   await user.click(button('Create'))
   await screen.findByText('CAD 250.00')
@@ -347,9 +345,10 @@ test('an edit of a W-2 leaves what somebody else has changed since', async () =>
   const state_localities = [{ state_code: 'NJ', box15: '', box16: '900', box17: '', box18: '', box19: '', box20: '' }]
   forms.update(Number(form?.id), { state_localities })
   await user.click(button('Save Changes'))
-  await screen.findByText(/have this form already. Its states and localities are by now: NJ 900. Put yours/)
-  await user.click(button('Go back', screen.getByRole('dialog', { name: 'This has changed meanwhile' })))
-  expect(forms.get(Number(form?.id))).toMatchObject({ state_localities })
+  await user.click(await screen.findByText('Change the form'))
+  await waitFor(() =>
+    expect(forms.get(Number(form?.id))?.state_localities).toMatchObject([{ state_code: 'NJ' }, { state_code: 'NY' }]),
+  )
 })
 
 test('a T4 that payroll has overtaken is marked, and goes out only when somebody agrees', async () => {
@@ -387,21 +386,15 @@ test('a T4 that payroll has overtaken is marked, and goes out only when somebody
   await screen.findByText(/^Paid in \d{4}, but without a form that goes out: Jun Tanaka, Theo Laurent\.$/)
 })
 
-test('a payslip is deleted only after its journal has been named, and the books’ row goes on naming it', async () => {
-  const { user, backend } = await open('/manager/saved-payrolls', {
-    prepare({ store }) {
-      for (const { id } of store.table('finalized_payrolls').list((row) => row.is_latest))
-        store.table('finalized_payrolls').update(id, { synced_xero: true, xero_manual_journal_id: `MJ-${id}` })
-    },
-  })
+test('a deleted payslip takes its payroll with it, which is said before', async () => {
+  const { user, backend } = await open('/manager/saved-payrolls')
   const [first] = await screen.findAllByLabelText(/^Select .*, \d{4}/)
   fireEvent.click(first as HTMLElement)
   await user.click(screen.getByLabelText('Delete selected payslips'))
-  const [, journal] = (await screen.findByText(/Xero journal MJ-\d+\. Reverse/)).textContent?.match(/(MJ-\d+)/) ?? []
+  await screen.findByText(/its payroll may go with it.* posted to the books stays\.$/)
   await user.click(button('Delete'))
   await screen.findByText('1 payslip deleted.')
-  const deleted = backend.store.table('finalized_payrolls').find(({ deleted_at }) => Boolean(deleted_at))
-  expect(deleted?.xero_manual_journal_id).toBe(journal)
+  expect(backend.store.table('finalized_payrolls').find(({ deleted_at }) => Boolean(deleted_at))).toBeDefined()
 })
 
 test('the ledger asks for a period only when told, and opens a row’s details', async () => {

@@ -30,8 +30,8 @@ export const RECURRING_DEDUCTION_FIELDS = [
   'deduction',
 ] as const
 
-export type OneOffField = (typeof PAYROLL_ONE_OFF_FIELDS)[number]
-export type DeductionField = (typeof RECURRING_DEDUCTION_FIELDS)[number]
+type OneOffField = (typeof PAYROLL_ONE_OFF_FIELDS)[number]
+type DeductionField = (typeof RECURRING_DEDUCTION_FIELDS)[number]
 export type InputAmount = OneOffField | DeductionField | 'rate' | 'vacation_percent' | 'vacation_pay'
 
 /** Each has an `…_amount` and a `…_percent`. */
@@ -63,7 +63,7 @@ export interface TaxBracket {
   rate?: number
 }
 
-export interface BasicPersonalAmount {
+interface BasicPersonalAmount {
   bpa_annual?: number
   bpa_remaining?: number
   bpa_applied?: number
@@ -83,7 +83,7 @@ export interface PayrollLeaveBlocker {
   paid_flag?: boolean | null
 }
 
-export interface PayrollLeaveSummary {
+interface PayrollLeaveSummary {
   payroll_ready_leave_count?: number
   preview_only_leave_count?: number
   paid_leave_ready_hours?: number
@@ -95,7 +95,7 @@ export interface PayrollLeaveSummary {
   finalization_blocked?: boolean
 }
 
-export interface PayrollLeaveVisibility {
+interface PayrollLeaveVisibility {
   summary?: PayrollLeaveSummary
   finalization_blockers?: PayrollLeaveBlocker[]
 }

@@ -82,12 +82,7 @@ export function PayrollPreviewEditor({ run, state, payroll }: Props) {
       </SectionCard>
       <TaxDetails choice={choice} flags={payroll.flags} federal_brackets={payroll.federal_brackets} />
       <PayrollChecks payroll={payroll} />
-      <FinalizePanel
-        payroll={payroll}
-        home={choice.employee?.province}
-        totals={totals}
-        onRecalculate={run.recalculatePayrollNow}
-      />
+      <FinalizePanel payroll={payroll} totals={totals} onRecalculate={run.recalculatePayrollNow} />
       <AccountingSyncRows payroll={payroll} runNumber={state.run} onSynced={run.noteOutcome} />
       <PaymentWorkflowSection payroll={payroll} company={company} />
       <PayrollDiagnostics payroll={payroll} />

@@ -1,4 +1,4 @@
-export interface ExpenseFigures {
+interface ExpenseFigures {
   gross_pay?: number
   employer_taxes?: number
   employer_benefits?: number

@@ -11,10 +11,9 @@ import { formatPayrollMoney } from '../common/payrollFormat'
 import { amountOf, isRawPayrollMode, type PayrollRecord, rawModeReason } from '../common/payrollRecord'
 import { PayslipPreviewDialog } from '../payslip/PayslipPreviewDialog'
 import type { TotalsState } from '../run/runState'
-import { ChangedTerms } from './ChangedTerms'
+import { ChangedWage } from './ChangedWage'
 import { finalizedLine } from './finalizeAgain'
 import { useFinalizedPayroll } from './finalizedPayroll'
-import { IssuedFormNote } from './IssuedFormNote'
 import { LeaveReadinessPanel } from './LeaveReadinessPanel'
 import { summarizePayrollLeaveReadiness } from './leaveReadiness'
 import { lacksWage, PayGaps } from './PayGaps'
@@ -32,14 +31,12 @@ const UNSETTLED_TOTALS: Record<TotalsState, string> = {
 
 interface Props {
   payroll: PayrollRecord
-  /** The province or state of the employee's profile. */
-  home?: string
   totals: TotalsState
   onRecalculate: () => void
 }
 
 /** The totals that would be finalized, what stands in the way, and the actions. */
-export function FinalizePanel({ payroll, home, totals, onRecalculate }: Props) {
+export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
   const [showsPayslip, setShowsPayslip] = useState(false)
   const finalized = useFinalizedPayroll(payroll)
   const leave = summarizePayrollLeaveReadiness(payroll)
@@ -62,8 +59,7 @@ export function FinalizePanel({ payroll, home, totals, onRecalculate }: Props) {
       </StatGrid>
       {finalized && <Alert severity="info">{finalizedLine(finalized)}</Alert>}
       {rawReason && <Alert severity="warning">{rawReason}</Alert>}
-      <IssuedFormNote payroll={payroll} />
-      <ChangedTerms payroll={payroll} home={home} />
+      <ChangedWage payroll={payroll} />
       <PayGaps payroll={payroll} />
       {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} employeeId={payroll.recruiter_id} />}
       <Box sx={{ display: 'grid', gap: 1 }}>

@@ -5,9 +5,9 @@ import { toCents } from '@/core/money/cents'
 import type { Question } from '@/core/ui/ask'
 import { formatPayrollMoney } from '../common/payrollFormat'
 import type { PayrollRecord } from '../common/payrollRecord'
-import { type FinalizedPayrollRow, periodLine } from '../ledger/finalizedPayrollRow'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import { isPaymentSent } from '../workflow/payrollPayment'
-import { changedAmounts, isElsewhere, paysOtherwise } from './finalizeApi'
+import { changedAmounts, paysOtherwise } from './finalizeApi'
 
 /** What a finalize does with the payslip. */
 export type FinalizeStep = 'download' | 'mail' | 'save'
@@ -19,42 +19,33 @@ export function finalizedLine({ finalized_at, net_pay }: FinalizedPayrollRow): s
   return `This period ${when ? `was finalized on ${when}` : 'has been finalized'}${amount}.`
 }
 
-/**
- * What to ask before a period is finalized again; nothing when the same payslip is only handed out once more. Worked hours can
- * be corrected only after their payroll was deleted, so that a corrected period may look like a new one.
- */
+/** What to ask before a period is finalized; nothing when the same payslip is only handed out once more. */
 export function finalizeAgainQuestion(
   step: FinalizeStep,
   payroll: PayrollRecord,
   finalized: FinalizedPayrollRow | null,
-  sameWeek: FinalizedPayrollRow | null,
   /** The profile's, as it is by now. */
   wage: number | null | undefined,
 ): Question | null {
-  const overtime = sameWeek
-    ? `The payroll of ${periodLine(sameWeek)} begins in the same week: its overtime may change, so look at it afterwards.`
-    : ''
   if (!finalized) {
-    const isOtherWage = wage && payroll.rate && toCents(wage) !== toCents(payroll.rate)
+    if (!wage || !payroll.rate || toCents(wage) === toCents(payroll.rate)) return null
     const [paid, now] = [payroll.rate, wage].map(formatPayrollMoney)
-    const wages = isOtherWage && `This pay has ${paid} an hour, and the employee’s profile ${now}.`
-    const text = [wages, overtime].filter(Boolean).join(' ')
-    const confirmLabel = isOtherWage ? `Finalize with ${paid}` : 'Finalize'
-    return text ? { title: 'Finalize this payroll?', text, confirmLabel } : null
+    return {
+      title: 'Finalize this payroll?',
+      text: `This pay has ${paid} an hour, and the employee’s profile ${now}.`,
+      confirmLabel: `Finalize with ${paid}`,
+    }
   }
   if (paysOtherwise(payroll, finalized)) {
     const change = `Finalizing it again replaces that payroll: the net pay becomes ${formatPayrollMoney(payroll.net_pay)}.`
     const amounts = shortList(changedAmounts(payroll, finalized))
-    const place = isElsewhere(payroll, finalized) && `It moves from ${finalized.province} to ${payroll.province}.`
     const payment =
       isPaymentSent({ status: finalized.payment_status }) &&
       'Its payment has been sent already, so that only the difference is still owed.'
     const mail = step === 'mail' && 'The employee is e-mailed the new payslip.'
     return {
       title: 'Replace the finalized payroll?',
-      text: [finalizedLine(finalized), change, amounts && `${amounts}.`, place, payment, mail, overtime]
-        .filter(Boolean)
-        .join(' '),
+      text: [finalizedLine(finalized), change, amounts && `${amounts}.`, payment, mail].filter(Boolean).join(' '),
       confirmLabel: 'Replace',
     }
   }

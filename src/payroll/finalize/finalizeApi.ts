@@ -58,9 +58,6 @@ export function finalizeRequest(payroll: PayrollRecord): PayrollRecord {
   }
 }
 
-export const isElsewhere = (payroll: PayrollRecord, { province }: FinalizedPayrollRow) =>
-  Boolean(payroll.province && province) && payroll.province !== province
-
 /** "Commission from $100.00 to $0.00": the entered amounts that finalizing this record would change. */
 export const changedAmounts = (payroll: PayrollRecord, finalized: FinalizedPayrollRow): string[] =>
   [...PAYROLL_ONE_OFF_FIELDS, ...RECURRING_DEDUCTION_FIELDS, 'rate' as const]
@@ -74,7 +71,7 @@ export const changedAmounts = (payroll: PayrollRecord, finalized: FinalizedPayro
 export function paysOtherwise(payroll: PayrollRecord, finalized: FinalizedPayrollRow): boolean {
   // A saved payroll is finalized as it is stored.
   if (payroll.net_pay === undefined) return false
-  if (finalized.net_pay === undefined || isElsewhere(payroll, finalized)) return true
+  if (finalized.net_pay === undefined) return true
   return [...RESULTS, ...INPUTS].some(
     (name) => finalized[name] !== undefined && toCents(finalized[name]) !== toCents(payroll[name]),
   )

@@ -8,7 +8,7 @@ import { periodLine } from '../ledger/finalizedPayrollRow'
 import { readEmployeeRecord } from '../run/payrollApi'
 import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
 import { finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
-import { payrollOfSameWeek, readFinalizedPayroll } from './finalizedPayroll'
+import { readFinalizedPayroll } from './finalizedPayroll'
 
 interface StepDetails {
   send: (record: PayrollRecord) => Promise<void>
@@ -54,20 +54,16 @@ export function useFinalizing(payroll: PayrollRecord) {
     ...FINALIZING,
     subject: `finalize:${runKeyOf(payroll)}`,
     evidence: allPayrollQueries,
-    mutationFn: ({ step, record }: { step: FinalizeStep; record: PayrollRecord }) => STEPS[step].send(record),
-    async changedMeanwhile({ step, record }) {
-      const [finalized, profile] = await Promise.all([
+    read: ({ record }: { step: FinalizeStep; record: PayrollRecord }) =>
+      Promise.all([
         readFinalizedPayroll(queryClient, record),
         readEmployeeRecord(record.recruiter_id).catch(() => null),
-      ])
-      const sameWeek = await payrollOfSameWeek(record, finalized)
-      return finalizeAgainQuestion(step, record, finalized, sameWeek, profile?.hourly_rate)
-    },
+      ]),
+    mutationFn: ({ step, record }) => STEPS[step].send(record),
+    changedMeanwhile: ({ step, record }, [finalized, profile]) =>
+      finalizeAgainQuestion(step, record, finalized, profile?.hourly_rate),
     // The other steps also hand out a payslip, of which the ledger knows nothing.
-    async findDone({ step, record }) {
-      const finalized = step === 'save' && (await readFinalizedPayroll(queryClient, record))
-      return finalized && !paysOtherwise(record, finalized)
-    },
+    findDone: ({ step, record }, [finalized]) => step === 'save' && finalized && !paysOtherwise(record, finalized),
     successText: (_, { step }) => STEPS[step].done,
     onSuccess: () => queryClient.invalidateQueries(allPayrollQueries),
     onError(error, { step, record }) {

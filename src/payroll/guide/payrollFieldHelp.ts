@@ -1,4 +1,4 @@
-export interface PayrollFieldHelpGroup {
+interface PayrollFieldHelpGroup {
   title: string
   /** Explanations by label. */
   items: Record<string, string>

@@ -1,4 +1,4 @@
-export interface PayrollScenario {
+interface PayrollScenario {
   title: string
   detail: string
   /** Shown as they are. */

@@ -5,7 +5,7 @@ import { isVacationInGross, type Levy, type NumberKey, type PayrollRecord } from
 export type PayslipLine = [label: string, value: string]
 type Labels = Partial<Record<NumberKey, string>>
 
-export interface PayslipSection {
+interface PayslipSection {
   title: string
   notice?: string
   /** Its labels stand without a colon. */

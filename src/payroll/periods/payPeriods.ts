@@ -8,7 +8,7 @@ export const PAY_FREQUENCY_LABELS: Record<PayFrequency, string> = {
   monthly: 'Monthly',
 }
 
-export interface PayPeriod {
+interface PayPeriod {
   label: string
   start: string
   end: string
@@ -26,10 +26,6 @@ const PERIOD_ENDS: Record<PayFrequency, (start: string) => string> = {
   'semi-monthly': (start) => (start.endsWith('-01') ? addDays(start, 14) : lastDayOfMonth(start)),
   monthly: lastDayOfMonth,
 }
-
-/** Whether these days may belong to one pay period. The last one of a year is up to two days longer. */
-export const fitsOnePeriod = (frequency: PayFrequency, start: string, end: string) =>
-  end <= addDays(PERIOD_ENDS[frequency](start), 2)
 
 const dayFormat = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' })
 const dayLabel = (date: string) => dayFormat.format(Date.parse(date))

@@ -56,11 +56,12 @@ test('what is on screen is finalized once, and then synced and found in the hist
 
   await user.click(button('History'))
   expect(await screen.findByText(row?.net_pay.toFixed(2) ?? '')).toBeVisible()
+  await user.click(button('Delete'))
+  await screen.findByText(/^The books keep what was posted: Xero journal /)
 })
 
-test('a December that is paid in January stays December’s, and names the slip that it changes', async () => {
+test('a December that is paid in January stays December’s', async () => {
   const { user, backend } = await openPreview('Sofia Marin', 'Dec 17 – Dec 31, 2026', '2027-01-05T15:00:00Z')
-  await screen.findByText(/^The T4 of 2026 has been issued/)
   backend.loseAnswer('POST /main/payroll/save-finalized')
   await user.click(button('Finalize & Save to Portal History'))
   await screen.findByText('✅ Finalized payroll saved')
@@ -244,9 +245,7 @@ test('a finalized period comes back as it was paid, and leaves nothing of that t
   await user.click(button('Load Preview'))
   await untilCurrent()
   expect(shown()).toEqual(['31', '60', 'ON'])
-  await screen.findByText(
-    /^The payroll before this one was paid at \$28\.00 an hour in BC\. .* at \$31\.00 an hour in ON\./,
-  )
+  await screen.findByText(/^The payroll before this one was paid at \$28\.00 an hour, .* paid at \$31\.00\./)
 
   await choose('Pay Period', 'Dec 3 – Dec 16, 2026')
   await choose('Region', 'Québec')
@@ -283,33 +282,6 @@ test('a corrected payroll says what was sent before, and is sent whole only when
   await screen.findByText(/only the difference is owed/)
   await user.click(button('Go back'))
   expect(backend.seen(PAY)).toHaveLength(1)
-})
-
-test('hours approved late point at the next payroll where it shares their week', async () => {
-  const { user, backend, choose } = await openPreview('Theo Laurent')
-  const payrolls = backend.store.table('finalized_payrolls')
-  for (const { id } of payrolls.list(({ employee_id }) => employee_id === 7)) payrolls.update(id, { is_latest: false })
-  async function finalizeAgain(start_date: string, nextStart: string) {
-    await user.click(button('Load Preview'))
-    await untilCurrent()
-    await user.click(button('Finalize + Download Employee Payslip'))
-    await untilCurrent()
-    const [row] = payrolls.list((one) => one.is_latest && one.employee_id === 7 && one.start_date === start_date)
-    const { id = 0, ...paid } = row ?? {}
-    payrolls.update(id, { regular_hours: 10 })
-    payrolls.insert({ ...paid, start_date: nextStart, end_date: '2026-06-17' } as NonNullable<typeof row>)
-    await user.click(button('Finalize + Download Employee Payslip'))
-    const question = await screen.findByRole('dialog')
-    const text = question.textContent
-    await user.click(button('Go back'))
-    for (const one of payrolls.list(({ employee_id }) => employee_id === 7))
-      payrolls.update(one.id, { is_latest: false })
-    return text
-  }
-  expect(await finalizeAgain('2026-05-21', '2026-06-04')).not.toMatch(/same week/)
-  await choose('Pay Frequency', 'Semi-monthly')
-  await choose('Pay Period', 'May 16 – May 31')
-  expect(await finalizeAgain('2026-05-16', '2026-06-01')).toMatch(/Jun 1, 2026 → Jun 17, 2026 begins in the same week/)
 })
 
 test('the pay of a deleted payroll has the profile’s wage, and enters what was decided for it only by a press', async () => {
@@ -479,7 +451,6 @@ test('a preview takes over what a colleague has corrected in the profile, and wh
   enter('Bonus ($)', '500')
   await user.click(button('Load Preview'))
   await waitFor(() => expect(screen.getByLabelText('Hourly Rate')).toHaveValue('40'))
-  await screen.findByText(/^This period is paid in ON, and the employee’s profile says BC\./)
   await untilCurrent()
 
   // Whose pay it was, and for when, stands in the address.
@@ -490,16 +461,6 @@ test('a preview takes over what a colleague has corrected in the profile, and wh
   await user.click(button('Load Preview'))
   await user.click(await screen.findByText('Bonus $500.00'))
   expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')
-})
-
-test('the second part of a pay period names the deductions that the first has taken', async () => {
-  const { backend, choose } = await openPreview('Theo Laurent')
-  const payrolls = backend.store.table('finalized_payrolls')
-  const [before] = payrolls.list((row) => row.employee_id === 4 && row.end_date === '2026-05-20')
-  payrolls.update(before?.id ?? 0, { start_date: '2026-05-20' })
-  await choose('Pay Period', 'May 21 – Jun 3')
-  await choose('Employee', 'Amira Haddad')
-  await screen.findByText(/has taken this pay period’s deductions already: Medical insurance, Dental insurance\./)
 })
 
 test('a profile that fails to load is said, and the list’s recurring deductions stand', async () => {

@@ -80,7 +80,7 @@ export function PayslipHistory({ employeeId, choice }: { employeeId: number; cho
         >
           <DialogContentText>Are you sure you want to delete this payroll entry?</DialogContentText>
           <DialogContentText>{runLine(payrollOf(doomed))}</DialogContentText>
-          {doomed.finalized && <DeletionNote runs={[payrollOf(doomed)]} />}
+          {doomed.finalized && <DeletionNote payroll={payrollOf(doomed)} />}
         </ConfirmAction>
       )}
     </SectionCard>

@@ -23,7 +23,7 @@ export interface PayslipHistoryRow {
   finalized?: boolean
 }
 
-export type PayrollYtdTotals = Partial<Record<'gross_pay' | 'tax' | 'vacation_pay' | 'retirement', number>>
+type PayrollYtdTotals = Partial<Record<'gross_pay' | 'tax' | 'vacation_pay' | 'retirement', number>>
 
 export async function generatePayroll(run: PayrollRecord): Promise<PayrollRecord> {
   const { data } = await apiClient.post<PayrollRecord & { payroll?: PayrollRecord }>(
@@ -71,7 +71,7 @@ export function payslipHistoryQuery({ employee, region, startDate, endDate, mont
   })
 }
 
-export const payrollYtd = (recruiter_id: number | undefined, year: number | string) =>
+const payrollYtd = (recruiter_id: number | undefined, year: number | string) =>
   bodyOf(apiClient.get<PayrollYtdTotals>('/payroll/ytd', { params: { recruiter_id, year } }))
 
 /** A payroll counts in the year in which it is paid. */

@@ -14,8 +14,6 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { Muted } from '@/core/ui/Muted'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useServerPage } from '@/core/ui/table/Pager'
-import { employeeName } from '@/manager/shared/employee'
-import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DeletionNote } from '../accounting/DeletionNote'
 import { BusyBar } from '../common/BusyBar'
 import { allPayrollQueries } from '../common/payrollQueries'
@@ -41,14 +39,7 @@ export function SavedPayrollsPage() {
   const selected = isCurrent ? ticked.ids : new Set<number>()
   const ids = [...selected]
   const [doomed, setDoomed] = useState<readonly number[] | null>(null)
-  // A payslip names its employee only by name.
-  const everybody = useQuery({ ...employeesQuery({ includeArchived: true }), enabled: doomed !== null }).data ?? []
   const doomedPayslips = (list.data?.rows ?? []).filter(({ id }) => doomed?.includes(id))
-  const doomedRuns = doomedPayslips.flatMap(({ recruiter_name, start_date, end_date }) =>
-    everybody
-      .filter((employee) => employeeName(employee) === recruiter_name)
-      .map(({ id }) => ({ recruiter_id: id, start_date, end_date })),
-  )
 
   return (
     <WorkspacePageHero title="Saved Payrolls" subtitle="Search, email or export saved payroll runs.">
@@ -100,7 +91,7 @@ export function SavedPayrollsPage() {
           <DialogContentText>
             {shortList(doomedPayslips.map((one) => `${one.recruiter_name} (${formatDate(one.start_date)})`))}
           </DialogContentText>
-          <DeletionNote runs={doomedRuns} />
+          <DeletionNote />
         </ConfirmAction>
       )}
     </WorkspacePageHero>

@@ -9,7 +9,7 @@ import { outdatedInYear } from './payrollBoxes'
 import type { FormDesk } from './useFormDesk'
 import { DUE_TAX_YEAR, type TaxFormType, taxYearOptions } from './yearEndForms'
 
-export interface TaxYearChoice extends PayrollStaffChoice {
+interface TaxYearChoice extends PayrollStaffChoice {
   year: number
 }
 

@@ -1,5 +1,5 @@
 // What Records of Employment, T4 slips and W-2 forms have in common.
-import { queryOptions, skipToken } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
@@ -50,13 +50,6 @@ export async function listTaxForms<Form extends TaxForm>(type: TaxFormType, { ye
   const params = { year, employee_id: employeeId ?? undefined }
   return listIn<Form>((await apiClient.get(`/yearend/${type}/list`, { params })).data)
 }
-
-/** An employee's forms of one year; nothing is asked without both. */
-export const employeeFormsQuery = (type: TaxFormType, employeeId: number | undefined, year: number) =>
-  queryOptions({
-    queryKey: [...formLists(type).queryKey, 'of', employeeId, year],
-    queryFn: employeeId && year ? () => listTaxForms(type, { year, employeeId }) : skipToken,
-  })
 
 export function formOwner(form: TaxForm, directory: ReadonlyMap<number, Employee>): string {
   const employee = directory.get(Number(form.employee_id))

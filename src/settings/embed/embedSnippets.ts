@@ -22,7 +22,7 @@ export const firstEmbedChoices = ({ primary_color, theme }: StoredCompanySetting
   forceDialog: false,
 })
 
-export function setSnippetAttribute(snippet: string, name: string, value: string): string {
+function setSnippetAttribute(snippet: string, name: string, value: string): string {
   if (!value) return snippet
   const attribute = `${name}="${value}"`
   const present = new RegExp(`${name}="[^"]*"`)

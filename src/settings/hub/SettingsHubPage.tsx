@@ -12,7 +12,6 @@ import type { EmbedChoices } from '../embed/embedSnippets'
 import { embedSnippetsQuery } from '../embed/embedSnippetsQuery'
 import { companySettingsQuery } from '../shared/companySettingsApi'
 import { CancellationPolicyCard } from '../workspace/CancellationPolicyCard'
-import type { TypedPolicy } from '../workspace/cancellationPolicy'
 import { InterviewReminderPolicy } from '../workspace/InterviewReminderPolicy'
 import { TimeTrackingPolicyPanel } from '../workspace/TimeTrackingPolicyPanel'
 import { integrationTabs, paymentTabs, type SettingsPanelKey, settingsTabs } from './settingsPlaces'
@@ -26,7 +25,6 @@ export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey,
   const settings = useQuery(companySettingsQuery)
   const snippets = useQuery({ ...embedSnippetsQuery, enabled: settings.data !== undefined })
   // Held here, so that they outlast a look at another tab.
-  const [typedPolicy, setTypedPolicy] = useState<TypedPolicy>({})
   const [embedChoices, setEmbedChoices] = useState<Partial<EmbedChoices>>({})
 
   const panel = (key: SettingsPanelKey) => <HostedScreen key={key} of={screens[key]} />
@@ -36,7 +34,7 @@ export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey,
       case 'workspace':
         return (
           <Stack spacing={2.5}>
-            <CancellationPolicyCard settings={settings} typed={typedPolicy} onType={setTypedPolicy} />
+            <CancellationPolicyCard />
             <TimeTrackingPolicyPanel />
             <InterviewReminderPolicy />
           </Stack>

@@ -45,7 +45,7 @@ export function reviewTipFormOf(stored: StoredReviewTipSettings): ReviewTipForm 
 }
 
 /** The amounts of a text such as "3, 5, 10", to the cent; what is no number is left out. */
-export const parseTipPresets = (text: string): number[] =>
+const parseTipPresets = (text: string): number[] =>
   text
     .split(',')
     .filter((piece) => piece.trim())

@@ -1,22 +1,19 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 
-/** What limits clients who cancel or move a booking themselves. */
-export interface CancellationPolicy {
-  cancellation_window_hours: number
-  max_cancels_per_month: number
-  reschedule_window_hours: number
-  max_reschedules_per_month: number
-}
-
 /** The tenant's workspace settings. */
-export interface CompanySettings extends CancellationPolicy {
+export interface CompanySettings {
   workspace_name: string
   language: string
   theme: string
   text_theme: string
   primary_color: string
   default_profession: string
+  /** These limit clients who cancel or move a booking themselves. */
+  cancellation_window_hours: number
+  max_cancels_per_month: number
+  reschedule_window_hours: number
+  max_reschedules_per_month: number
   /** These are only read. */
   is_manager: boolean
   effective_profession: string

@@ -5,7 +5,7 @@ import { browser } from '@/core/platform/browser'
 import { isSafeLink } from '@/core/safety/links'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 
-export interface CalendarStep {
+interface CalendarStep {
   /** Resolves to the words for its success, if it has any. */
   send: () => Promise<string | undefined>
   failureText: string

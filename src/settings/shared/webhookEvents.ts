@@ -25,6 +25,6 @@ export const webhookEventCatalog = [
   { group: 'Payments', key: 'payroll.payment_status_updated', label: 'When a payroll payment status changes' },
 ] as const
 
-export type WebhookEvent = (typeof webhookEventCatalog)[number]
+type WebhookEvent = (typeof webhookEventCatalog)[number]
 export type WebhookEventKey = WebhookEvent['key']
 export type WebhookEventGroup = WebhookEvent['group']

@@ -1,5 +1,4 @@
 import DialogContentText from '@mui/material/DialogContentText'
-import { useQueryClient } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
@@ -7,7 +6,6 @@ import { stripeHubTexts } from '@/core/i18n/resources/en/settings.stripeHub'
 import { useTexts } from '@/core/i18n/useTexts'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { stripeConnectApi } from '@/services/shared/stripeConnectApi'
-import { stripeConnectStatusQuery } from '@/services/shared/stripeConnectStatus'
 
 interface Props {
   /** Keeps its own failures to itself. */
@@ -20,15 +18,8 @@ export function ResetConnectionDialog({ refreshStatus, onReset, onClose }: Props
   const { reset } = useTexts(stripeHubTexts)
   const { saveFailed } = useTexts(settingsCommonTexts)
   const { cancel } = useTexts(commonTexts)
-  const queryClient = useQueryClient()
   const resetStripeConnection = useAction({
     mutationFn: () => stripeConnectApi.reset().then(refreshStatus),
-    async changedMeanwhile() {
-      const { status } = await queryClient.fetchQuery({ ...stripeConnectStatusQuery, staleTime: 0 })
-      if (!status.connected) return null
-      const text = 'Somebody has connected Stripe again. That new connection would be lost, and card payments with it.'
-      return { text, confirmLabel: reset.confirm }
-    },
     once: true,
   })
 

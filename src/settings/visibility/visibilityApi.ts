@@ -6,7 +6,7 @@ import {
   defaultBookingVisibility,
 } from './bookingVisibility'
 
-export interface VisibilityRecords {
+interface VisibilityRecords {
   /** Keys that this screen does not know stay in it, and go back with the save. */
   visibility: BookingVisibilitySettings
   permissions: AvailabilityPermissions

@@ -1,8 +1,5 @@
 import { withDefaults } from '../fields/withDefaults'
-import type { CancellationPolicy, StoredCompanySettings } from '../shared/companySettingsApi'
-
-/** The fields that the manager has touched; null where one was emptied. */
-export type TypedPolicy = { [Key in keyof CancellationPolicy]?: number | null }
+import type { StoredCompanySettings } from '../shared/companySettingsApi'
 
 export const cancellationPolicyFields = [
   { name: 'cancellation_window_hours', label: 'Free-cancel window (h)' },
@@ -24,14 +21,10 @@ const DEFAULTS = {
 
 export const workspaceSettingsOf = (stored: StoredCompanySettings) => withDefaults(DEFAULTS, stored)
 
-/** The policy as typed, with the workspace's preferences as they are stored. */
-export function workspaceSettingsBody(stored: StoredCompanySettings, typed: TypedPolicy): StoredCompanySettings {
-  const loaded = workspaceSettingsOf(stored)
-  const policy = { ...loaded, ...typed }
-  return {
-    ...loaded,
-    ...Object.fromEntries(cancellationPolicyFields.map(({ name }) => [name, Number(policy[name])])),
-    workspace_name: loaded.workspace_name || DEFAULTS.workspace_name,
-    text_theme: loaded.theme,
-  }
-}
+/** The back end takes the workspace's preferences along with the policy. */
+export const workspaceSettingsBody = (form: ReturnType<typeof workspaceSettingsOf>): StoredCompanySettings => ({
+  ...form,
+  ...Object.fromEntries(cancellationPolicyFields.map(({ name }) => [name, Number(form[name])])),
+  workspace_name: form.workspace_name || DEFAULTS.workspace_name,
+  text_theme: form.theme,
+})

@@ -12,7 +12,7 @@ type PolicyAnswer = { policy?: Partial<BookingReminderPolicy> | null } | null
 const PATH = '/admin/booking-reminder-policy'
 const MINUTES_OF_A_DAY = 1440
 
-export const defaultReminderPolicy: BookingReminderPolicy = { enabled: true, minutes_before_start: 60 }
+const defaultReminderPolicy: BookingReminderPolicy = { enabled: true, minutes_before_start: 60 }
 
 export const reminderPolicyQuery = queryOptions({
   queryKey: ['booking-reminder-policy'],

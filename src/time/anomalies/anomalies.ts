@@ -8,7 +8,7 @@ import { allTimeEntryQueries, type TimeEntryParams } from '../shared/timeEntries
 export type AnomalyFlag = 'device_new' | 'location_new' | 'multi_ip_same_day' | 'outside_trusted'
 export type AnomalyCounts = Partial<Record<AnomalyFlag, number>>
 
-export interface RiskyDay {
+interface RiskyDay {
   date: string
   count?: number
   avg_risk?: number | null

@@ -5,7 +5,7 @@ import type { FieldPhoto } from '../shared/fieldPhotos'
 import type { photoParams } from './photoFilters'
 
 /** What the filters offer. */
-export interface PhotoContext {
+interface PhotoContext {
   departments?: { id: number; name: string }[]
   employees?: { id: number; name: string; department_id?: number | null }[]
 }

@@ -38,7 +38,7 @@ export interface AttestationList {
   summary: Partial<Record<AttestationStatus | AttestationTrigger, number>>
 }
 
-export interface AttestationParams extends TimeEntryParams {
+interface AttestationParams extends TimeEntryParams {
   trigger_type?: AttestationTrigger
 }
 

@@ -41,7 +41,7 @@ export interface ShiftPhotos {
   items: FieldPhoto[]
 }
 
-export async function listShiftPhotos(shiftId: number): Promise<ShiftPhotos> {
+async function listShiftPhotos(shiftId: number): Promise<ShiftPhotos> {
   const { data } = await apiClient.get<Partial<ShiftPhotos> | null>(
     `/manager/shifts/${pathSegment(shiftId)}/field-photos`,
   )

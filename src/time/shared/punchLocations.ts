@@ -41,7 +41,7 @@ export interface PunchLocationList {
   policy: { punch_location_mode?: PunchLocationMode } | null
 }
 
-export async function listPunchLocations(params: TimeEntryParams = {}): Promise<PunchLocationList> {
+async function listPunchLocations(params: TimeEntryParams = {}): Promise<PunchLocationList> {
   const { data } = await apiClient.get<Partial<PunchLocationList> | null>('/manager/time-entries/locations', { params })
   return { items: toList(data?.items), summary: data?.summary ?? null, policy: data?.policy ?? null }
 }

@@ -42,7 +42,7 @@ export async function listTimeEntries(params: TimeEntryParams = {}): Promise<Tim
   return { time_entries: toList(data?.time_entries), roster: toList(data?.roster) }
 }
 
-export async function getTimeEntryHistory(params: TimeEntryParams = {}): Promise<TimeHistory> {
+async function getTimeEntryHistory(params: TimeEntryParams = {}): Promise<TimeHistory> {
   const { data } = await apiClient.get<Partial<TimeHistory> | null>(`${ENTRIES}/history`, { params })
   return { entries: toList(data?.entries), summary: data?.summary ?? null }
 }

@@ -54,7 +54,7 @@ const ATTESTATION_LABELS: Record<string, string> = {
   reviewed: 'Attestation reviewed',
 }
 
-export const attestationStatusLabel = (status?: string | null, fallback?: string | null): string =>
+const attestationStatusLabel = (status?: string | null, fallback?: string | null): string =>
   ATTESTATION_LABELS[status?.toLowerCase() ?? ''] || fallback || 'Attestation'
 
 export function attestationStatusColor(status?: string | null): StatusColor {

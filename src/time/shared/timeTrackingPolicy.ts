@@ -40,7 +40,7 @@ export const timeTrackingPolicyQuery = queryOptions({
   queryFn: getTimeTrackingPolicy,
 })
 
-export async function getManagerTimeTrackingPolicy(): Promise<StoredTimeTrackingPolicy | null> {
+async function getManagerTimeTrackingPolicy(): Promise<StoredTimeTrackingPolicy | null> {
   const { data } = await apiClient.get<PolicyAnswer | null>('/manager/time-tracking-policy')
   return data?.policy ?? null
 }

@@ -3,7 +3,7 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
-import { errorBody, UserError } from '@/core/http/errorMessage'
+import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { toList } from '@/core/toList'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -21,19 +21,12 @@ import type { LeaveReview } from './useLeaveReview'
 export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; onClose: () => void }) {
   const [reason, setReason] = useState('')
   const [wantsShiftBack, setWantsShiftBack] = useState(false)
-  // A refusal may say why the shift cannot come back.
-  const [refused, setRefused] = useState<LinkedShiftRestoration>()
   const cancellation = useAction({
     async mutationFn(payload: LeaveCancelPayload) {
       if (!payload.cancel_reason) throw new UserError('Cancellation reason is required.')
       return postLeaveReview(payload)
     },
     findDone: review.findCancelled,
-    onError(error) {
-      review.watch()
-      const told = errorBody(error).shift_restoration as LinkedShiftRestoration | undefined
-      if (told) setRefused(told)
-    },
     invalidates: changedByLeave,
     successText: ({ message }, { restore_linked_shift }) =>
       [
@@ -50,7 +43,7 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
   const { start_date, end_date } = review.request
   const isApproved = !isWithdrawableLeave(review.request)
   const isHalfTaken = isApproved && start_date && end_date && start_date < todayIn() && todayIn() <= end_date
-  const restoration = refused ?? review.request.shift_restoration
+  const restoration = review.request.shift_restoration
   const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)
 
   const cancelLeaveRequest = () =>

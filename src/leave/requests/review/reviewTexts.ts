@@ -44,17 +44,12 @@ export function originalShiftLabel({ original_shift: shift }: LinkedShiftRestora
 export const cancelLabel = (request: ManagedLeave) =>
   isWithdrawableLeave(request) ? 'Cancel request' : 'Cancel approved leave'
 
-const warningsOf = (request: ManagedLeave, code: string) =>
-  summarizeLeaveRequestReadiness(request).warnings.filter((warning) => leaveWarningCode(warning).endsWith(code))
-
-/** Of leave that was approved too late for its payroll, as far as the request tells of it; empty for any other. */
-export const missedPayrollText = (request: ManagedLeave): string =>
-  warningsOf(request, '_leave_not_in_payroll')[0]?.message ?? ''
-
 /** The shifts that an approval leaves without anybody, as far as the request tells of them; empty for none. */
 export function uncoveredShiftsText(request: ManagedLeave): string {
   const { shift_restoration: linked } = request
-  const overlaps = warningsOf(request, '_leave_overlaps_shift')
+  const overlaps = summarizeLeaveRequestReadiness(request).warnings.filter((warning) =>
+    leaveWarningCode(warning).endsWith('_leave_overlaps_shift'),
+  )
   const shifts = [
     hasLinkedShift(linked) && originalShiftLabel(linked),
     ...overlaps.map(({ message }) => message || 'A shift is scheduled during this leave.'),

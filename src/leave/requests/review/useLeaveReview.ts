@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
@@ -8,8 +8,8 @@ import { changedByLeave } from '../../page/leaveChanges'
 import { useLeaveRights } from '../../page/leaveRights'
 import { employeeLeaveBalancesQuery } from '../../shared/leaveBalancesApi'
 import { firstPresentValue, numberOrNull } from '../../shared/leaveNumbers'
-import { isWithdrawableLeave, type LeaveRequestStatus, leaveRequestStatus } from '../../shared/leaveRequest'
-import { leaveRequestQuery } from '../leaveRequestsApi'
+import { isWithdrawableLeave, type LeaveRequestStatus } from '../../shared/leaveRequest'
+import { findLeaveRequest } from '../leaveRequestsApi'
 import { leaveDateRangeLabel, leaveRequestEmployeeName, type ManagedLeave } from '../managedLeave'
 import { leaveClashesQuery } from './leaveClashes'
 import { bookingConflictOf, type LeaveReviewAnswer, postLeaveReview } from './leaveReviewApi'
@@ -19,7 +19,7 @@ import {
   type LeaveReviewForm,
   type LeaveReviewPayload,
 } from './leaveReviewPayload'
-import { missedPayrollText, uncoveredShiftsText } from './reviewTexts'
+import { uncoveredShiftsText } from './reviewTexts'
 
 export interface ReviewedLeave {
   /** The row as it stood when the dialog opened. */
@@ -42,34 +42,20 @@ function useRequestBalances(request: ManagedLeave) {
   return useQuery({ ...employeeLeaveBalancesQuery(employeeId, planned), enabled: Boolean(employeeId) })
 }
 
-/** The open request as the last answer told it: the list's, a decision's, or a look at the request itself. */
-function useLiveRequest(opened: ManagedLeave, listed?: ManagedLeave) {
-  const client = useQueryClient()
-  const [request, setRequest] = useState(opened)
-  const [isInDoubt, setIsInDoubt] = useState(false)
-  const { data: found } = useQuery({ ...leaveRequestQuery(opened), enabled: isInDoubt })
-  const [seen, setSeen] = useState({ listed, found })
-  if (seen.listed !== listed || seen.found !== found) {
-    setSeen({ listed, found })
-    const news = seen.found === found ? listed : found
-    if (news) setRequest(news)
-  }
-  return {
-    request,
-    setRequest,
-    /** Keeps an eye on the request itself, which may have left the list. */
-    watch: () => setIsInDoubt(true),
-    /** The answer of a step that was lost, if the request now stands as the step would have it. */
-    async findAs(status: LeaveRequestStatus): Promise<LeaveReviewAnswer | false> {
-      const now = await client.fetchQuery(leaveRequestQuery(opened))
-      return now && leaveRequestStatus(now) === status ? { request: now } : false
-    },
-  }
-}
-
 /** The open request, its employee's balances, and the decision about it. */
 export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
-  const { request, setRequest, watch, findAs } = useLiveRequest(opened, listed)
+  /** As the last answer told it: a decision's, or the list's. */
+  const [request, setRequest] = useState(opened)
+  const [seen, setSeen] = useState(listed)
+  if (listed !== seen) {
+    setSeen(listed)
+    if (listed) setRequest(listed)
+  }
+  /** The answer of a step that was lost, if the request now stands as the step would have it. */
+  async function findAs(status: LeaveRequestStatus) {
+    const found = await findLeaveRequest(opened, status)
+    return found && { request: found }
+  }
   const balances = useRequestBalances(request)
   const { canSeeVisits } = useLeaveRights()
   const clashes = useQuery({
@@ -81,18 +67,18 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
     mutationFn: (payload: LeaveReviewPayload) => postLeaveReview(payload),
     findDone: ({ action }) => findAs(action === 'approve' ? 'approved' : 'rejected'),
     invalidates: changedByLeave,
-    onError: watch,
     once: true,
     isRepeatable: true,
   })
 
   function afterDecision(answer: LeaveReviewAnswer, action: LeaveReviewAction) {
     const decided = answer.request ?? request
-    const approvedNotes = [missedPayrollText(decided), uncoveredShiftsText(decided)].filter(Boolean)
-    const notes = action === 'approve' ? approvedNotes : []
+    const uncovered = action === 'approve' ? uncoveredShiftsText(decided) : ''
     const whose = `${leaveRequestEmployeeName(request)}, ${leaveDateRangeLabel(request)}:`
     const say = (text: string, isWarning: boolean) =>
-      notify([whose, text, ...notes].join(' '), { variant: isWarning || notes.length ? 'warning' : 'success' })
+      notify([whose, text, uncovered].filter(Boolean).join(' '), {
+        variant: isWarning || uncovered ? 'warning' : 'success',
+      })
     const warning = describeAvailabilityWarning(answer)
     if (warning) {
       say(warning, true)
@@ -119,7 +105,6 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
       decision.run(payload, { onSuccess: (answer) => afterDecision(answer, action) })
     },
     findCancelled: () => findAs('cancelled'),
-    watch,
     onCancelled(cancelled?: ManagedLeave | null) {
       decision.reset()
       if (cancelled) setRequest(cancelled)

@@ -6,9 +6,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import type { LeaveAccrualPostResult, LeaveAccrualPreview } from '../../common/leaveAccrualsApi'
 import { formatLeaveHours } from '../../shared/leaveNumbers'
 import { PostingTable } from '../postings/PostingParts'
-import { rowEmployee } from '../postings/postingRows'
 import { dryRunColumns, postingColumns } from './accrualColumns'
-import { missedAccrualRows } from './accrualSteps'
 
 export const AccrualDryRun = memo(({ preview: { summary, rows } }: { preview: LeaveAccrualPreview }) => {
   const receiving = summary?.employees_receiving_accrual ?? 0
@@ -29,18 +27,10 @@ export const AccrualDryRun = memo(({ preview: { summary, rows } }: { preview: Le
   )
 })
 
-interface PostResultProps {
-  preview: LeaveAccrualPreview
-  result: LeaveAccrualPostResult
-}
-
-export const AccrualPostResult = memo(({ preview, result }: PostResultProps) => {
+export const AccrualPostResult = memo(({ result }: { result: LeaveAccrualPostResult }) => {
   const { idempotent_replay: isReplay, summary } = result
   const rows = toList(result.rows)
   const hours = formatLeaveHours(summary?.total_posted_accrual_hours)
-  const missed = missedAccrualRows(preview, result).map(
-    (row) => `${rowEmployee(row)} (${formatLeaveHours(row.proposed_accrual_hours)})`,
-  )
   return (
     <>
       <Alert severity={isReplay ? 'info' : 'success'} variant="outlined">
@@ -48,12 +38,6 @@ export const AccrualPostResult = memo(({ preview, result }: PostResultProps) => 
           ? 'This period/filter combination was already posted with the same posting key. Showing the existing ledger entries; no duplicate posting was created.'
           : `Posted ${hours} across ${summary?.employees_posted ?? 0} employee(s). Payroll formulas were not changed.`}
       </Alert>
-      {missed.length > 0 && (
-        <Alert severity="warning" variant="outlined">
-          Still to be posted, since they had no part in that posting: {missed.join(', ')}. Choose each of them under
-          “Employee”, and run the dry run again.
-        </Alert>
-      )}
       {rows.length > 0 && <PostingTable label="Posted accruals" columns={postingColumns} rows={rows} />}
     </>
   )

@@ -39,7 +39,7 @@ export const LeaveAccrualPanel = memo(({ savedPolicies }: { savedPolicies?: Leav
           Reset
         </Button>
       </PostingActions>
-      {preview && result && <AccrualPostResult preview={preview} result={result} />}
+      {result && <AccrualPostResult result={result} />}
       {preview && <AccrualDryRun preview={preview} />}
       {posting.isConfirming && preview && (
         <PostAccrualsDialog preview={preview} filters={posting.dated} {...posting.confirmation} />

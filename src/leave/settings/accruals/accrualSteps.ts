@@ -18,13 +18,6 @@ import type { PostingSteps } from '../postings/usePreviewedPosting'
 export const postableAccrualRows = ({ rows }: LeaveAccrualPreview) =>
   toList(rows).filter((row) => !row.skipped && Number(row.proposed_accrual_hours) > 0)
 
-/** Who is due by the dry run, but got nothing from the earlier posting that a replay shows. */
-export function missedAccrualRows(preview: LeaveAccrualPreview, { idempotent_replay, rows }: LeaveAccrualPostResult) {
-  if (!idempotent_replay || !rows) return []
-  const served = new Set(rows.flatMap((row) => (row.skipped ? [] : row.recruiter_id)))
-  return postableAccrualRows(preview).filter(({ recruiter_id }) => !served.has(recruiter_id))
-}
-
 const runAccrualDryRun = (filters: AccrualFilters) => previewLeaveAccruals(buildAccrualPayload(filters))
 
 const postLeaveAccruals = (filters: AccrualFilters) =>

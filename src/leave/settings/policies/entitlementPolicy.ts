@@ -8,11 +8,11 @@ export const POLICY_YEAR_BASES = ['calendar_year', 'company_policy_year', 'anniv
 export const START_BASES = ['hire_date', 'custom_effective_date'] as const
 export const PRORATION_METHODS = ['prorate_first_period', 'start_next_cycle', 'full_period', 'cutoff_day'] as const
 
-export type AllowanceUnit = (typeof ALLOWANCE_UNITS)[number]
+type AllowanceUnit = (typeof ALLOWANCE_UNITS)[number]
 export type GrantMethod = (typeof GRANT_METHODS)[number]
-export type PolicyYearBasis = (typeof POLICY_YEAR_BASES)[number]
-export type StartBasis = (typeof START_BASES)[number]
-export type ProrationMethod = (typeof PRORATION_METHODS)[number]
+type PolicyYearBasis = (typeof POLICY_YEAR_BASES)[number]
+type StartBasis = (typeof START_BASES)[number]
+type ProrationMethod = (typeof PRORATION_METHODS)[number]
 
 /** Such an allowance comes through accrual postings, never as one grant. */
 export const accruesOverTime = (method?: GrantMethod) => method === 'monthly_accrual' || method === 'biweekly_accrual'

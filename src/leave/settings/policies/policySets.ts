@@ -23,13 +23,13 @@ export interface PolicySet<Policy> {
   policies: Policy[]
 }
 
-export interface LeaveBalancePolicySet extends PolicySet<LeaveBalancePolicy> {
+interface LeaveBalancePolicySet extends PolicySet<LeaveBalancePolicy> {
   company_id: number | null
   advisory_only: boolean
   active_for_accruals: boolean
 }
 
-export interface LeaveEntitlementPolicySet extends PolicySet<LeaveEntitlementPolicy> {
+interface LeaveEntitlementPolicySet extends PolicySet<LeaveEntitlementPolicy> {
   company_id: number | null
   payroll_truth: boolean
 }

@@ -21,7 +21,7 @@ interface SummaryChip {
 const chip = (isOn: boolean, color: StatusColor, onLabel: string, offLabel = onLabel): SummaryChip =>
   isOn ? { label: onLabel, color } : { label: offLabel, color: 'default' }
 
-export function allowanceSummary({ allowance_amount, allowance_unit }: LeaveEntitlementPolicy) {
+function allowanceSummary({ allowance_amount, allowance_unit }: LeaveEntitlementPolicy) {
   const amount = toFiniteNumber(allowance_amount)
   return amount > 0 ? `${amount} ${allowance_unit}` : 'Allowance amount missing'
 }

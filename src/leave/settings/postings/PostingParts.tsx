@@ -67,9 +67,7 @@ export const PostingActions = ({ posting, labels, children }: ActionsProps) => (
       </Button>
       {children}
       {posting.isOutdated && (
-        <Caption>
-          The filters, the saved rules or the balances have changed since this preview. Run it again first.
-        </Caption>
+        <Caption>The filters or the saved rules have changed since this preview. Run it again first.</Caption>
       )}
     </Row>
     <FailureAlert error={posting.previewError} fallback={posting.failureTexts.preview} />

@@ -1,11 +1,10 @@
 import type { QueryKey } from '@tanstack/react-query'
 import { useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { type Replayable, withReplay } from '../../common/withReplay'
-import { changedByLeave, useBalancesRevision } from '../../page/leaveChanges'
+import { changedByLeave } from '../../page/leaveChanges'
 import { SETTINGS_NOTICE } from '../notices'
 import type { LeavePolicies } from '../policies/policySets'
 import type { PostingFilters } from './postingFilters'
@@ -29,15 +28,14 @@ const withDate = <Filters extends PostingFilters>(filters: Filters): Filters => 
   as_of_date: filters.as_of_date || todayIn(),
 })
 
-/** Preview, confirm, write. Only what stands on screen may be written: other filters, policies or balances need a new preview. */
+/** Preview, confirm, write. Only what stands on screen may be written: other filters or policies need a new preview. */
 export function usePreviewedPosting<Filters extends PostingFilters, Preview, Result extends Replayable>(
   steps: PostingSteps<Filters, Preview, Result>,
   savedPolicies: LeavePolicies | undefined,
 ) {
   const [filters, setFilters] = useState(steps.initialFilters)
   const [isConfirming, setIsConfirming] = useState(false)
-  const [isSpent, setIsSpent] = useState(false)
-  const basis = { filters, savedPolicies, balances: useBalancesRevision() }
+  const basis = { filters, savedPolicies }
   const previewing = useAction({
     async mutationFn(asked: typeof basis) {
       const dated = withDate(asked.filters)
@@ -57,13 +55,9 @@ export function usePreviewedPosting<Filters extends PostingFilters, Preview, Res
 
   const { data: seen, variables: madeWith } = previewing
   const preview = seen?.preview
-  const changed = preview && madeWith ? Object.keys(changedFields(madeWith, basis)) : []
-  // Once it is posted its key is spent: whatever the balances are by now, a repeat writes nothing.
-  const mayBeSpent = isSpent || isOutcomeUnknown(posting.error)
-  const isOutdated = changed.some((part) => part !== 'balances' || !mayBeSpent)
+  const isOutdated = Boolean(preview && madeWith && Object.keys(changedFields(madeWith, basis)).length)
 
   function afterPosting() {
-    setIsSpent(true)
     setIsConfirming(false)
     if (steps.previewsAgain) previewing.run(basis)
   }
@@ -79,7 +73,6 @@ export function usePreviewedPosting<Filters extends PostingFilters, Preview, Res
     postError: posting.error,
     failureTexts: { preview: steps.previewFailure, post: steps.postFailure },
     runPreview() {
-      setIsSpent(false)
       posting.reset()
       previewing.run(basis)
     },

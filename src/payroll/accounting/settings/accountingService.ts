@@ -14,7 +14,7 @@ import type {
 type XeroTexts = (typeof xeroTexts)['english']
 
 /** An optional text brings the behavior that it words: only one of the services has it. */
-export interface ServiceTexts extends Omit<XeroTexts, 'defaults' | 'departments' | 'tracking' | 'help'> {
+interface ServiceTexts extends Omit<XeroTexts, 'defaults' | 'departments' | 'tracking' | 'help'> {
   defaults: Omit<XeroTexts['defaults'], 'noCategories'> & {
     noCategories?: string
     noPermission?: string
@@ -43,7 +43,7 @@ export interface Reference {
 }
 
 /** One of a department's two choices. */
-export interface TrackingChoice {
+interface TrackingChoice {
   label: string
   value: unknown
   entries: readonly ListEntry[]

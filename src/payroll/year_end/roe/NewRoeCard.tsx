@@ -18,7 +18,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { tell } from '../../common/tell'
 import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
-import { countryChanges, impersonalEdits, type NewRoe, paidUntil, provincesOf, sameRoes } from './recordOfEmployment'
+import { countryChanges, type NewRoe, paidUntil, provincesOf, sameRoes } from './recordOfEmployment'
 import { outdatedRoe, roeApi, roeListQuery } from './roeApi'
 
 const named = <Value extends string>(values: readonly Value[]) => values.map((value) => ({ value, label: value }))
@@ -37,13 +37,12 @@ interface Props {
   isPrefilling: boolean
 }
 
+/** Key it by employee: what was typed for one is nobody else's. */
 export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Props) {
-  const [typed, setTyped] = useState({ of: prefilled.recruiter_id, edits: {} as Partial<NewRoe> })
-  if (typed.of !== prefilled.recruiter_id)
-    setTyped({ of: prefilled.recruiter_id, edits: typed.of ? {} : impersonalEdits(typed.edits) })
-  const paid = paidUntil(typed.edits.last_day ?? '', payslips)
-  const roe = { ...prefilled, ...(paid && { hours: paid.hours, pay: paid.pay }), ...typed.edits }
-  const change = (changes: Partial<NewRoe>) => setTyped({ ...typed, edits: { ...typed.edits, ...changes } })
+  const [edits, setEdits] = useState<Partial<NewRoe>>({})
+  const paid = paidUntil(edits.last_day ?? '', payslips)
+  const roe = { ...prefilled, ...(paid && { hours: paid.hours, pay: paid.pay }), ...edits }
+  const change = (changes: Partial<NewRoe>) => setEdits({ ...edits, ...changes })
   const text = (name: 'reason' | 'sin') => ({
     value: roe[name],
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => change({ [name]: target.value }),
@@ -121,9 +120,7 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
           <TextField label="Reason" required {...text('reason')} />
           <TextField label="SIN" autoComplete="off" {...text('sin')} />
         </AutoGrid>
-        {creation.variables?.recruiter_id === roe.recruiter_id && (
-          <FailureAlert of={creation} fallback="Failed to create ROE." />
-        )}
+        <FailureAlert of={creation} fallback="Failed to create ROE." />
         <Row justify="between">
           <Row>
             {DEDUCTIONS.map(([name, label]) => (

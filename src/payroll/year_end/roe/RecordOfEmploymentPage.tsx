@@ -55,6 +55,7 @@ export function RecordOfEmploymentPage() {
             onRetry={payslips.refetch}
           />
           <NewRoeCard
+            key={staff.employeeId}
             prefilled={prefilledRoe(employee, summary.data)}
             hireDate={summary.data?.employee?.hire_date}
             payslips={payslips.data}

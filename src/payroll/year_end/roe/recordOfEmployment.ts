@@ -19,7 +19,7 @@ export interface RecordOfEmployment {
   issued_at?: string | null
 }
 
-export type RoeCountry = 'Canada' | 'USA'
+type RoeCountry = 'Canada' | 'USA'
 
 export interface NewRoe {
   recruiter_id: string
@@ -43,7 +43,7 @@ export interface RoeEmployeeSummary {
   paystub?: Partial<Record<'hours_worked' | 'gross_pay' | 'net_pay' | 'ei' | 'cpp', Figure | null>> | null
 }
 
-export const roeProvinceOptions: Record<RoeCountry, readonly [string, ...string[]]> = {
+const roeProvinceOptions: Record<RoeCountry, readonly [string, ...string[]]> = {
   Canada: ['ON', 'QC', 'BC', 'AB', 'MB', 'NB', 'NL', 'NS', 'PE', 'SK'],
   USA: ['CA', 'TX', 'FL', 'WA', 'IL', 'NY', 'GA', 'PA', 'OH', 'NC'],
 }
@@ -100,12 +100,6 @@ export function prefilledRoe(employee: Employee | undefined, summary?: RoeEmploy
     cpp_qpp_deductions: true,
     income_tax_deductions: true,
   }
-}
-
-/** Of what was typed before an employee was chosen, the part that stays when one is. */
-export function impersonalEdits(edits: Partial<NewRoe>): Partial<NewRoe> {
-  const personal = ['country', 'province', 'employment_type', 'hours', 'pay', 'sin']
-  return Object.fromEntries(Object.entries(edits).filter(([name]) => !personal.includes(name)))
 }
 
 /** A country's places, with the employee's own when the list lacks it. */

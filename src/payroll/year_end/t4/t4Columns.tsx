@@ -11,7 +11,7 @@ import { formOwner, orHyphen, shortDate } from '../yearEndForms'
 import { checkCaption, checkFindings, T4_BOXES, type T4Slip, type T4ValidationResult } from './t4Slip'
 import type { T4Steps } from './t4Steps'
 
-export interface CheckedSlip extends T4Slip {
+interface CheckedSlip extends T4Slip {
   check?: T4ValidationResult
 }
 

@@ -27,11 +27,10 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     return result
   }
 
-  async function issue(id: number) {
-    const slip = await t4Api.get(id)
+  async function issue(slip: T4Slip) {
     if (!(await check(slip)).valid)
       throw new UserError('Cannot issue T4. Please fix CRA validation errors (SIN / province / BN / caps).')
-    await t4Api.setStatus(id, 'issued')
+    await t4Api.setStatus(slip.id, 'issued')
   }
 
   /** The names on the year's slips, those that were issued apart. */
@@ -84,7 +83,7 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     validate: (slip: T4Slip) => desk.take({ send: () => check(slip), failureText: 'Validation failed.' }),
     setStatus: (slip: T4Slip, status: FormDecision) =>
       desk.take({
-        send: () => (status === 'issued' ? issue(slip.id) : t4Api.setStatus(slip.id, status)),
+        send: () => (status === 'issued' ? issue(slip) : t4Api.setStatus(slip.id, status)),
         changedMeanwhile: async () => changedForm('t4', year, slip, await t4Api.get(slip.id), status),
         reloads: formLists('t4'),
         successText: `Slip ${slip.id} ${status}.`,

@@ -13,7 +13,7 @@ import { tell } from '../../common/tell'
 import { changeOfIssued, formLists, listTaxForms } from '../yearEndForms'
 import { W2StateLocalityRows } from './W2StateLocalityRows'
 import { w2Api } from './w2Api'
-import { BOX_13, BOX_NUMBERS, isTextBox, rowsText, type W2Draft, type W2Form, w2Body, w2DraftOf } from './w2Form'
+import { BOX_13, BOX_NUMBERS, isTextBox, type W2Draft, type W2Form, w2Body, w2DraftOf } from './w2Form'
 
 const CREATING = {
   successText: 'Form created successfully.',
@@ -37,28 +37,17 @@ interface Props {
 export function W2FormDialog({ form: { control, handleSubmit }, loaded, listed, onClose }: Props) {
   const { successText, dialog } = listed ? EDITING : CREATING
   const saving = useAction({
-    async mutationFn(body: W2Draft) {
-      if (!listed) {
-        const { year, employee_id: employeeId } = body
-        return createOrFind(
-          () => w2Api.create(body),
-          () => listTaxForms('w2', { year, employeeId }),
-          () => true,
-        )
-      }
-      const latest = await joinEdits(loaded, body, w2DraftOf(await w2Api.reload(listed)))
-      return w2Api.update(listed.id, latest)
+    read: async () => listed && w2Api.reload(listed),
+    async mutationFn(body: W2Draft, latest) {
+      if (latest) return w2Api.update(latest.id, await joinEdits(loaded, body, w2DraftOf(latest)))
+      const { year, employee_id: employeeId } = body
+      return createOrFind(
+        () => w2Api.create(body),
+        () => listTaxForms('w2', { year, employeeId }),
+        () => true,
+      )
     },
-    async changedMeanwhile({ state_localities }) {
-      if (!listed) return null
-      const latest = await w2Api.reload(listed)
-      const issued = changeOfIssued(latest)
-      const drafts = [loaded, { state_localities }, w2DraftOf(latest)]
-      const [before, wanted, now] = drafts.map((draft) => rowsText(draft.state_localities))
-      if (wanted === before || now === before || now === wanted) return issued
-      const rows = `Its states and localities are by now: ${now || 'none'}. Put yours in their place?`
-      return { text: [issued?.text, rows].filter(Boolean).join(' '), confirmLabel: 'Save mine' }
-    },
+    changedMeanwhile: (_, latest) => latest && changeOfIssued(latest),
     invalidates: [formLists('w2')],
     onSuccess: () => tell(successText, 'success'),
     once: true,

@@ -59,7 +59,7 @@ const takeOver = (listed: W2Form, desk: FormDesk) =>
       const { box_summary } = await w2Api.summary(form.employee_id, form.year)
       await w2Api.update(form.id, { ...w2DraftOf(form), json_boxes: { ...form.json_boxes, ...box_summary } })
     },
-    changedMeanwhile: async () => changeOfIssued(await w2Api.reload(listed)),
+    changedMeanwhile: async () => changeOfIssued(listed),
     reloads: formLists('w2'),
     successText: `Form ${listed.id} has payroll’s amounts.`,
     failureText: 'Update failed.',

@@ -64,7 +64,3 @@ export function w2Body(draft: W2Draft, loaded: W2Draft): W2Draft {
 
 export const stateLine = ({ state_code, box15, box16, box20 }: Partial<W2StateLocality>) =>
   `${state_code ?? ''}-${box20 || 'No loc'}: ${box15 ?? ''} /${box16 ?? ''}`
-
-/** "NY 12-345 30000 1200, NJ …": all that the rows hold. */
-export const rowsText = (rows: W2StateLocality[]) =>
-  rows.map((row) => STATE_FIELDS.flatMap(({ key }) => row[key] || []).join(' ')).join(', ')

@@ -51,7 +51,7 @@ export function photoTimingChip({ created_at, shift }: FieldPhoto, businessZone?
   return isDuring ? { label: 'Uploaded during shift', color: 'success' } : OUTSIDE_SHIFT
 }
 
-export function photoSecurityLabel(photo: FieldPhoto): string {
+function photoSecurityLabel(photo: FieldPhoto): string {
   if (photo.security_status_label) return photo.security_status_label
   if (photo.is_download_ready) return 'Ready'
   return isScanInProgress(photo) ? WAITING : 'Blocked'

@@ -70,7 +70,7 @@ test('what a colleague has done with the same leads is not undone unasked', asyn
     await screen.findByText(/^2 leads went to Priya Nair meanwhile\. Priya Nair has Northgate Dental open /),
   ).toBeVisible()
   expect(backend.seen(`POST ${ADMIN}/sales/leads/bulk-assign`)).toEqual([])
-  await press(user, 'Go on')
+  await press(user, 'Take it')
   await screen.findByText('Lead assignment updated.')
 
   await user.click(screen.getAllByText('Select', { selector: 'button' }).at(-1) as HTMLElement)
@@ -94,7 +94,7 @@ test('a lead that a rep has won over since is deleted only after a question, and
   expect(backend.seen(`DELETE ${ADMIN}/sales/leads/1`)).toEqual([])
 
   const release = backend.holdNext(`DELETE ${ADMIN}/sales/leads/1`)
-  await press(user, 'Go on')
+  await press(user, 'Take it')
   await waitFor(() => expect(backend.seen(`DELETE ${ADMIN}/sales/leads/1`)).toHaveLength(1))
   await act('Northgate Dental', 'Unassign')
   expect(await screen.findByText(/^The last change is still being saved\./)).toBeVisible()
@@ -112,7 +112,7 @@ test('a time that a rep has promised since is neither replaced nor dropped unask
   leads.update(2, { last_attempt_at: '2030-05-01T09:00:00Z', callback_at: '2030-05-01T19:30:00Z' })
   await press(user, 'Save')
   expect(await screen.findByText(/^May 1, 2030, .* was set for Birchwood Barbers meanwhile\.$/)).toBeVisible()
-  await press(user, 'Cancel')
+  await press(user, 'Go back')
   expect(backend.seen(`PATCH ${ADMIN}/sales/leads/2`)).toEqual([])
 
   // The next call ended as the last one did.
@@ -155,7 +155,7 @@ test('the result of an AI call replaces an outcome that was recorded since only 
   backend.store.table('sales_leads').update(1, { last_outcome: 'do_not_call' })
   await press(user, 'Apply result')
   expect(await screen.findByText('Recorded meanwhile: Maple Spa (Do not call).')).toBeVisible()
-  await press(user, 'Cancel')
+  await press(user, 'Go back')
   expect(backend.seen(`POST ${ADMIN}/ai-sdr/calls/*`)).toEqual([])
 
   // What is typed about the call outlasts a look at what was said before.

@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { joinEdits } from '@/core/merge/joinEdits'
@@ -17,7 +18,9 @@ export interface RepProfile {
 
 const repPath = (id: number | string) => `/sales/reps/${pathSegment(id)}`
 
-export const loadSalesReps = async () => listIn<SalesRep>(await bodyOf(platformAdminApi.get('/sales/reps')), 'reps')
+export const loadSalesReps = remembered(async () =>
+  listIn<SalesRep>(await bodyOf(platformAdminApi.get('/sales/reps')), 'reps'),
+)
 
 /** For `invalidates` it stands for the profiles too. */
 export const salesRepsQuery = queryOptions({

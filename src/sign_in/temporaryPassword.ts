@@ -1,4 +1,4 @@
-export interface TemporaryPassword {
+interface TemporaryPassword {
   email: string
   currentPassword: string
 }

@@ -19,7 +19,7 @@ import { signInLanding } from './signInLanding'
 import { handOverTemporaryPassword } from './temporaryPassword'
 import { useCooldown } from './useCooldown'
 
-export interface Credentials {
+interface Credentials {
   email: string
   password: string
   role: string

@@ -1,6 +1,7 @@
 import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { bodyOf } from '@/core/http/requestParts'
+import { toList } from '@/core/toList'
 import type { ServicePackage } from '@/services/shared/catalog'
 import { publicPath } from '../shared/publicPath'
 import type { PublicService } from '../shared/publicService'
@@ -25,11 +26,9 @@ interface Bootstrap {
   packages?: SoldPackage[]
 }
 
-const listOf = <T>(value: T[] | undefined | null): T[] => (Array.isArray(value) ? value : [])
-
 async function read<T>(slug: string, name: string, params?: object): Promise<T[]> {
   const options = noCompanyHeaderConfig({ params })
-  return listOf(await bodyOf(apiClient.get<T[]>(publicPath(slug, name), options)))
+  return toList(await bodyOf(apiClient.get<T[]>(publicPath(slug, name), options)))
 }
 
 export const servicesCatalogApi = {
@@ -37,9 +36,9 @@ export const servicesCatalogApi = {
   async open(slug: string) {
     const answer = await publicSiteApi.getBootstrap<Bootstrap | null>(slug, 'services,departments,packages')
     return {
-      services: listOf(answer?.services),
-      departments: listOf(answer?.departments),
-      packages: listOf(answer?.packages),
+      services: toList(answer?.services),
+      departments: toList(answer?.departments),
+      packages: toList(answer?.packages),
     }
   },
 

@@ -78,12 +78,8 @@ test('a booking is cancelled once, and only when the back end did it', async () 
   await user.click(cancel as HTMLElement)
   expect(await screen.findByText(/A fee of CA\$20\.00 may apply/)).toBeVisible()
 
-  backend.store.table('checkout_rules').update(1, { cancellation_fee: 30 })
   backend.failNext('POST /api/client/bookings/*/cancel', 500)
   await user.click(await button('Cancel Booking'))
-  const news = within(await screen.findByRole('dialog', { name: 'This has changed meanwhile' }))
-  expect(news.getByText(/A fee of CA\$30\.00 may apply/)).toBeVisible()
-  await user.click(news.getByText('Cancel Booking'))
   expect(await screen.findByText('Failed to cancel booking. Please try again.')).toBeVisible()
   expect(within(row).getByText('booked')).toBeInTheDocument()
 

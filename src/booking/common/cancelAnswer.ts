@@ -1,5 +1,4 @@
 import { formatDollars } from '@/core/money/formatMoney'
-import type { Change } from '@/core/ui/ask'
 import type { PublicBookingConfirmation } from '../confirmation/bookingRecords'
 
 /** The answer to a cancellation. */
@@ -14,10 +13,3 @@ export const cancellationFee = ({ cancellation_fee: fee, company }: PublicBookin
   fee ? formatDollars(fee, company?.currency) : ''
 
 export const feeQuestion = (fee: string) => `A fee of ${fee} may apply. Continue to cancel?`
-
-/** For `changedMeanwhile`: asks about a fee that the client has not been shown, with whatever else has changed. */
-export function withNewFee(moved: Change | null, shownFee: string, fee: string): Change | null {
-  if (!fee || fee === shownFee) return moved
-  const text = [moved?.text, feeQuestion(fee)].filter(Boolean).join('\n')
-  return { confirmLabel: 'Cancel Booking', cancelLabel: 'Keep booking', ...moved, text }
-}

@@ -10,7 +10,7 @@ export const cardSavedPaymentStatuses = [
   'setup_complete',
 ]
 
-export type PaymentClass = 'paid' | 'package' | 'card_saved'
+type PaymentClass = 'paid' | 'package' | 'card_saved'
 
 /** Whether a status tells of a payment made, one covered by a package, or a card saved; null for none of these. */
 export function paymentClass(status: unknown): PaymentClass | null {

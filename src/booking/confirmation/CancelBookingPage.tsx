@@ -4,18 +4,14 @@ import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
-import { Link, useLocation } from 'react-router'
-import { embedQuery } from '@/core/hosts/embed'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { siteAddress } from '@/public_site/shared/siteAddress'
 import { CallButton } from '../common/CallButton'
-import { cancellationFee, cancelWords, feeQuestion, withNewFee } from '../common/cancelAnswer'
+import { cancellationFee, cancelWords, feeQuestion } from '../common/cancelAnswer'
 import { movedMeanwhile } from '../common/movedMeanwhile'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
+import { BackToSite } from './BackToSite'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { LinkedPage } from './LinkedPage'
 import { linkedVisit, startText } from './linkedVisit'
@@ -38,19 +34,21 @@ export function CancelBookingPage({ slugOverride }: { slugOverride?: string }) {
 const isRefusal = (error: unknown) => String(errorStatus(error)).startsWith('4')
 
 function Cancellation({ link }: { link: AppointmentLink }) {
-  const { search } = useLocation()
   const load = useQuery(linkedBookingQuery(link))
   const startIn = (booking: PublicBookingConfirmation) => startText(linkedVisit(booking, link.bookingId))
-  async function changedMeanwhile() {
-    if (!load.data) return null
-    const latest = await appointmentLinkApi.read(link)
-    const moved = movedMeanwhile(startIn(load.data), startIn(latest), 'Cancel Booking')
-    return withNewFee(moved, cancellationFee(load.data), cancellationFee(latest))
-  }
   const cancellation = useAction({
-    changedMeanwhile,
+    read: () => appointmentLinkApi.read(link),
+    changedMeanwhile(_, latest) {
+      const now = startIn(latest)
+      const moved = movedMeanwhile(load.data ? startIn(load.data) : now, now, 'Cancel Booking')
+      const fee = cancellationFee(latest)
+      if (!fee) return moved
+      const text = [moved?.text, feeQuestion(fee)].filter(Boolean).join('\n')
+      const asked = { title: 'Cancel Booking', confirmLabel: 'Cancel Booking', cancelLabel: 'Keep booking' }
+      return { ...asked, ...moved, text, isDangerous: true }
+    },
     mutationFn: () => appointmentLinkApi.cancel(link),
-    findDone: async () => linkedVisit(await appointmentLinkApi.read(link), link.bookingId).isCancelled,
+    findDone: (_, latest) => linkedVisit(latest, link.bookingId).isCancelled,
     onSuccess: () => void window.dispatchEvent(new Event('booking:changed')),
     isRepeatable: true,
     once: true,
@@ -72,14 +70,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
           </Typography>
         }
       >
-        <Button
-          variant="contained"
-          component={Link}
-          to={`${siteAddress(link.slug).homeHref}${embedQuery(search)}`}
-          sx={{ justifySelf: 'center' }}
-        >
-          Back to site
-        </Button>
+        <BackToSite slug={link.slug} variant="contained" sx={{ justifySelf: 'center' }} />
       </Outcome>
     )
   if (cancellation.error) {
@@ -111,7 +102,6 @@ interface FormProps {
 }
 
 function CancelForm({ link, booking, isBusy, onCancel }: FormProps) {
-  const [isAsking, setIsAsking] = useState(false)
   const { service, shown } = linkedVisit(booking, link.bookingId)
   const { cancellation_window_hours: window, max_cancels_per_month: limit } = booking
   const fee = cancellationFee(booking)
@@ -144,27 +134,9 @@ function CancelForm({ link, booking, isBusy, onCancel }: FormProps) {
           </Box>
         </Alert>
       )}
-      <Button
-        variant="contained"
-        color="error"
-        size="large"
-        loading={isBusy}
-        onClick={() => (fee ? setIsAsking(true) : onCancel())}
-      >
+      <Button variant="contained" color="error" size="large" loading={isBusy} onClick={onCancel}>
         Cancel Now
       </Button>
-      <ConfirmDialog
-        open={isAsking}
-        title="Cancel Booking"
-        confirmLabel="Continue"
-        cancelLabel="Keep booking"
-        isDangerous
-        isBusy={isBusy}
-        onConfirm={onCancel}
-        onClose={() => setIsAsking(false)}
-      >
-        {feeQuestion(fee)}
-      </ConfirmDialog>
     </Card>
   )
 }

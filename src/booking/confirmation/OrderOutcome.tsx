@@ -14,6 +14,7 @@ import type { CheckoutSessionStatus } from '../checkout/sending/checkoutSession'
 import { digitalAccessQuery } from '../client/orders/clientOrdersApi'
 import { paymentClass } from '../common/paymentStatus'
 import { Amounts } from './Amounts'
+import { BackToSite } from './BackToSite'
 import { shownTime } from './linkedVisit'
 import { Outcome } from './Outcome'
 import { paymentSummary, statusText } from './paymentSummary'
@@ -33,11 +34,6 @@ export function OrderOutcome({ slug, checkout }: Props) {
   const embed = embedQuery(useLocation().search)
   const { state, session, bought, isReopened, isSent } = checkout
   const appointments = <Appointments lines={bought} isReopened={isReopened} />
-  const home = (
-    <Button component={Link} to={`${homeHref}${embed}`}>
-      Back to site
-    </Button>
-  )
 
   if (state === 'waiting')
     return (
@@ -56,7 +52,7 @@ export function OrderOutcome({ slug, checkout }: Props) {
               Return to basket
             </Button>
           )}
-          {home}
+          <BackToSite slug={slug} />
         </Box>
       </Outcome>
     )
@@ -72,7 +68,7 @@ export function OrderOutcome({ slug, checkout }: Props) {
       >
         {appointments}
         <ReceiptSection checkout={checkout} order={order} />
-        {home}
+        <BackToSite slug={slug} />
       </Outcome>
     )
   return (
@@ -98,9 +94,7 @@ export function OrderOutcome({ slug, checkout }: Props) {
         />
       )}
       <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
-        <Button variant="contained" component={Link} to={`${homeHref}${embed}`}>
-          Back to site
-        </Button>
+        <BackToSite slug={slug} variant="contained" />
         <Button variant="outlined" component={Link} to={`${basePath}/products${embed}`}>
           Continue shopping
         </Button>

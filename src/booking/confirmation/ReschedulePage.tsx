@@ -88,15 +88,13 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
   const chosen = slots.find(({ start_time }) => start_time === time)?.start_time
   const zone = slots.find(({ timezone }) => timezone)?.timezone ?? shown.zone
 
-  const readLatest = async () => linkedVisit(await appointmentLinkApi.readForMove(link), bookingId)
   const isAt = (to: NewTime, found: LinkedVisit) => found.date === to.date && found.time === to.start_time
   const saving = useAction({
-    async changedMeanwhile(to: NewTime) {
-      const latest = await readLatest()
-      return isAt(to, latest) ? null : movedMeanwhile(startText(visit), startText(latest), 'Confirm new slot')
-    },
+    read: async () => linkedVisit(await appointmentLinkApi.readForMove(link), bookingId),
+    changedMeanwhile: (to, latest) =>
+      isAt(to, latest) ? null : movedMeanwhile(startText(visit), startText(latest), 'Confirm new slot'),
     mutationFn: async (to: NewTime) => void (await appointmentLinkApi.move(link, to)),
-    findDone: async (to) => isAt(to, await readLatest()),
+    findDone: (to, latest) => isAt(to, latest),
     isRepeatable: true,
     once: true,
     onSuccess() {

@@ -1,13 +1,10 @@
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
-import { Link, useLocation } from 'react-router'
-import { embedQuery } from '@/core/hosts/embed'
 import { formatMoney } from '@/core/money/formatMoney'
-import { siteAddress } from '@/public_site/shared/siteAddress'
 import { canChange } from '../common/canChange'
 import { type AmountRow, Amounts } from './Amounts'
 import type { AppointmentLink } from './appointmentLinkApi'
+import { BackToSite } from './BackToSite'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { type LinkedVisit, linkedVisit, linkedVisits } from './linkedVisit'
 import { Outcome } from './Outcome'
@@ -25,7 +22,6 @@ interface Props {
 
 /** Several appointments that were booked together, each with its price. */
 export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
-  const { search } = useLocation()
   const isAwaiting = checkout.state === 'waiting'
   const visits = linkedVisits(booking)
   const { id: ownId, isCancelled } = linkedVisit(booking, link.bookingId)
@@ -78,14 +74,7 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
       )}
       {note && isAnyKept && !isAwaiting && <Typography>{note}</Typography>}
       <ReceiptSection checkout={checkout} order={booking.product_order} />
-      <Button
-        variant="contained"
-        component={Link}
-        to={`${siteAddress(link.slug).homeHref}${embedQuery(search)}`}
-        sx={{ justifySelf: 'center' }}
-      >
-        Back to site
-      </Button>
+      <BackToSite slug={link.slug} variant="contained" sx={{ justifySelf: 'center' }} />
     </Outcome>
   )
 }

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import type { CancelAnswer } from '../common/cancelAnswer'
 import { isBlankAnswer } from '../common/isBlankAnswer'
@@ -70,9 +71,7 @@ export const appointmentLinkApi = {
 
   async payments(bookingId: string): Promise<BookingPayment[]> {
     const path = `/api/payments/list/${encodeURIComponent(bookingId)}`
-    const answer = await bodyOf(apiClient.get<{ transactions?: BookingPayment[] } | BookingPayment[] | null>(path))
-    const payments = Array.isArray(answer) ? answer : answer?.transactions
-    return Array.isArray(payments) ? payments : []
+    return listIn(await bodyOf(apiClient.get(path)), 'transactions')
   },
 }
 

@@ -2,7 +2,7 @@ import { paymentClass } from '../common/paymentStatus'
 import type { LinkedVisit } from './linkedVisit'
 import type { CheckoutReturn } from './useCheckoutReturn'
 
-export interface PaymentSummary {
+interface PaymentSummary {
   label: string
   /** Major units. */
   amount: number

@@ -1,6 +1,8 @@
 import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { clientToken } from '@/core/session/storedSession'
+import { toList } from '@/core/toList'
 import { publicPath } from '../shared/publicPath'
 
 /** What a client has said about the tenant, as visitors read it. */
@@ -39,7 +41,6 @@ interface NewReview {
   comment: string
 }
 
-type ListAnswer = PublicReview[] | { reviews?: PublicReview[]; items?: PublicReview[] } | null
 type EligibilityAnswer = { window_days?: number | null; eligible?: ReviewableVisit[]; message?: string | null } | null
 
 function clientPath(slug: string, ...steps: string[]) {
@@ -50,15 +51,13 @@ const asClient = () => ({ headers: { Authorization: `Bearer ${clientToken()}` } 
 export const reviewsApi = {
   async list(slug: string, limit?: number): Promise<PublicReview[]> {
     const options = { params: { limit }, noAuth: true, noCompanyHeader: true }
-    const body = await bodyOf(apiClient.get<ListAnswer>(publicPath(slug, 'reviews'), options))
-    if (Array.isArray(body)) return body
-    return [body?.reviews, body?.items].find(Array.isArray) ?? []
+    return listIn(await bodyOf(apiClient.get(publicPath(slug, 'reviews'), options)), 'reviews', 'items')
   },
   async eligibility(slug: string): Promise<ReviewEligibility> {
     const body = await bodyOf(apiClient.get<EligibilityAnswer>(clientPath(slug, 'reviews', 'eligibility'), asClient()))
     return {
       window_days: body?.window_days ?? 14,
-      eligible: Array.isArray(body?.eligible) ? body.eligible : [],
+      eligible: toList(body?.eligible),
       message: body?.message ?? '',
     }
   },

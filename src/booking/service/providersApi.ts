@@ -1,25 +1,24 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
+import { toList } from '@/core/toList'
 import { publicPath } from '../shared/publicPath'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 
 const read = <T>(path: string, departmentId: string) =>
   bodyOf(apiClient.get<T>(path, { params: { department_id: departmentId || undefined } }))
 
-const listOf = <T>(answer: T[] | null): T[] => (Array.isArray(answer) ? answer : [])
-
 /** The tenant's providers, all or those of one department. */
 export const providersApi = {
   list: async (slug: string, departmentId: string) =>
-    listOf(await read<PublicProvider[] | null>(publicPath(slug, 'artists'), departmentId)),
+    toList(await read<PublicProvider[] | null>(publicPath(slug, 'artists'), departmentId)),
 
   one: async (slug: string, id: string, departmentId: string) =>
     (await read<PublicProvider | null>(publicPath(slug, 'artists', id), departmentId)) || null,
 
   async services(slug: string, id: string, departmentId: string) {
     const services = await read<PublicService[] | null>(publicPath(slug, 'artist', id, 'services'), departmentId)
-    return listOf(services).filter(({ is_active }) => is_active !== false)
+    return toList(services).filter(({ is_active }) => is_active !== false)
   },
 }
 

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { toList } from '@/core/toList'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 
 interface Question {
@@ -17,7 +18,7 @@ export const serviceQuery = ({ slug, serviceId, departmentId }: Question) =>
         publicSiteApi.getService<PublicService | null>(slug, serviceId, departmentId),
         publicSiteApi.getServiceEmployees<PublicProvider[] | null>(slug, serviceId, departmentId),
       ])
-      return { service: service || null, providers: Array.isArray(providers) ? providers : [] }
+      return { service: service || null, providers: toList(providers) }
     },
     enabled: Boolean(slug && serviceId),
   })

@@ -2,7 +2,9 @@ import { queryOptions } from '@tanstack/react-query'
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
+import { toList } from '@/core/toList'
 import { startInstant } from '@/services/shared/bookingTimes'
 import { isServiceLine, type ServiceLine } from '../basket/cartLine'
 import { readCart } from '../basket/cartStore'
@@ -37,7 +39,6 @@ export interface SlotQuestion {
   moving?: { appointment_id: string; token: string }
 }
 
-const listOf = (value: unknown): PublicAvailabilitySlot[] => (Array.isArray(value) ? value : [])
 const timeOf = (timestamp: string | null | undefined) =>
   (timestamp && readTimestamp(timestamp)?.getTime()) || Number.NaN
 
@@ -54,8 +55,8 @@ export function readAvailability(
   duration?: number | null,
   addonMinutes = 0,
 ): PublicAvailabilitySlot[] {
-  const slots = listOf(Array.isArray(answer?.slots) ? answer.slots : answer?.times)
-  const booked = listOf(answer?.booked)
+  const slots = listIn<PublicAvailabilitySlot>(answer, 'slots', 'times')
+  const booked = toList(answer?.booked)
   const length = Math.max(0, Number(answer?.service_duration || duration) || 0) * 60_000
   const busy = booked.map(({ start_utc, end_utc }) => [timeOf(start_utc), timeOf(end_utc)] as const)
   const endOf = (slot: PublicAvailabilitySlot) => (slot.end_utc ? timeOf(slot.end_utc) : startOf(slot) + length)

@@ -1,11 +1,10 @@
 import { queryOptions } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { publicPath } from './publicPath'
 import { openDates, type PublicAvailabilitySlot } from './slot_picker/slotRules'
-
-type Answer = { slots?: PublicAvailabilitySlot[] } | PublicAvailabilitySlot[] | null
 
 /** Everything that a service, or a provider, offers in the time ahead: enough to mark the days of a calendar. */
 export const publishedTimesQuery = (slug: string, of: 'service' | 'artist', id: number | string) =>
@@ -13,9 +12,8 @@ export const publishedTimesQuery = (slug: string, of: 'service' | 'artist', id: 
     queryKey: ['published-times', slug, of, String(id)],
     async queryFn({ signal }) {
       const options = { signal, noAuth: true, noCompanyHeader: true }
-      const answer = await bodyOf(apiClient.get<Answer>(publicPath(slug, `availability-by-${of}`, id), options))
-      const slots = Array.isArray(answer) ? answer : answer?.slots
-      return Array.isArray(slots) ? slots : []
+      const answer = await bodyOf(apiClient.get(publicPath(slug, `availability-by-${of}`, id), options))
+      return listIn<PublicAvailabilitySlot>(answer, 'slots')
     },
     enabled: Boolean(slug && id),
   })

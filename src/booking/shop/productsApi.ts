@@ -1,5 +1,6 @@
 import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
+import { toList } from '@/core/toList'
 import { publicPath } from '../shared/publicPath'
 import type { PublicProduct } from '../shared/publicProduct'
 
@@ -13,8 +14,7 @@ export interface ProductsQuery {
 export const productsApi = {
   async list(slug: string, params: ProductsQuery): Promise<PublicProduct[]> {
     const options = noCompanyHeaderConfig({ params })
-    const body = await bodyOf(apiClient.get<PublicProduct[]>(publicPath(slug, 'products'), options))
-    return Array.isArray(body) ? body : []
+    return toList(await bodyOf(apiClient.get<PublicProduct[]>(publicPath(slug, 'products'), options)))
   },
   get: (slug: string, productId: string) =>
     bodyOf(apiClient.get<PublicProduct>(publicPath(slug, 'products', productId), noCompanyHeaderConfig())),

@@ -5,13 +5,13 @@ import { useAction } from '@/core/http/useAction'
 import { accountApi, type SignInAnswer } from '@/sign_in/shared/accountApi'
 import { accountErrorMessage, isKnownAccount } from '@/sign_in/shared/loginErrorMessage'
 
-export interface ClientCredentials {
+interface ClientCredentials {
   email: string
   password: string
   timezone: string
 }
 
-export interface ClientRegistration extends ClientCredentials {
+interface ClientRegistration extends ClientCredentials {
   first_name: string
   last_name: string
   phone: string

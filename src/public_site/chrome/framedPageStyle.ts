@@ -17,7 +17,7 @@ export function extractPageStyle(page: SitePage | null | undefined): PageStyle |
   return style ? structuredClone(style) : null
 }
 
-export interface FramedPageStyle {
+interface FramedPageStyle {
   /** Background and text color that the framed page adds to the site's own. */
   background?: CSSProperties
   vars: PageCssVars

@@ -17,7 +17,7 @@ export interface Surroundings {
   vars: Record<string, unknown>
 }
 
-export interface HeaderPlace {
+interface HeaderPlace {
   scrollY: number
   /** The page begins with a picture that the header may lie over. */
   hasHero: boolean

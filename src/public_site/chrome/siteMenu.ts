@@ -21,7 +21,7 @@ export interface Visitor {
   isManager: boolean
 }
 
-export interface MenuSource {
+interface MenuSource {
   address: SiteAddress
   pages: SitePage[]
   nav: NavOverrides

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { SxProps, Theme } from '@mui/material/styles'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 
 interface Props {
   /** A safe address. */
@@ -18,6 +19,6 @@ export const CoverPicture = ({ src, alt = '', className, sx }: Props) =>
       src={src}
       alt={alt}
       loading="lazy"
-      sx={[{ display: 'block', width: '100%', objectFit: 'cover' }, ...(Array.isArray(sx) ? sx : [sx])]}
+      sx={mergeSx({ display: 'block', width: '100%', objectFit: 'cover' }, sx)}
     />
   )

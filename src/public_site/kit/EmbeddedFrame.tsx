@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import type { SxProps, Theme } from '@mui/material/styles'
 import { FRAME_PERMISSIONS, safeFrameUrl } from '@/core/safety/frames'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 
 interface Props {
   src: unknown
@@ -20,7 +21,7 @@ export function EmbeddedFrame({ src, title, sx }: Props) {
       loading="lazy"
       allow={FRAME_PERMISSIONS.join('; ')}
       allowFullScreen
-      sx={[{ display: 'block', width: '100%', border: 0 }, ...(Array.isArray(sx) ? sx : [sx])]}
+      sx={mergeSx({ display: 'block', width: '100%', border: 0 }, sx)}
     />
   )
 }

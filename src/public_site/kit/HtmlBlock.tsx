@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { SxProps, Theme } from '@mui/material/styles'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { useHtmlContent } from './htmlCleaner'
 
 interface Props {
@@ -13,13 +14,13 @@ interface Props {
 export const HtmlBlock = ({ html, profile, sx }: Props) => (
   <Box
     {...useHtmlContent(html, profile)}
-    sx={[
+    sx={mergeSx(
       {
         overflowWrap: 'anywhere',
         '& img, & video, & iframe': { maxWidth: '100%' },
         '& img, & video': { height: 'auto' },
       },
-      ...(Array.isArray(sx) ? sx : [sx]),
-    ]}
+      sx,
+    )}
   />
 )

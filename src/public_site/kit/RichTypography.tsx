@@ -1,4 +1,5 @@
 import Typography, { type TypographyProps } from '@mui/material/Typography'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { richHtmlToInlineHtml, richTextAlignment } from '../shared/richText'
 import { useHtmlContent } from './htmlCleaner'
 
@@ -10,6 +11,6 @@ interface Props extends Omit<TypographyProps, 'children'> {
 /** A title or line that the site's owner typed, with the markup that running text may have. */
 export function RichTypography({ children, sx, ...typography }: Props) {
   const content = useHtmlContent(richHtmlToInlineHtml(children))
-  const styles = [{ textAlign: richTextAlignment(children) }, ...(Array.isArray(sx) ? sx : [sx])]
+  const styles = mergeSx({ textAlign: richTextAlignment(children) }, sx)
   return <Typography {...typography} {...content} sx={styles} />
 }

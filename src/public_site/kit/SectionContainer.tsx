@@ -1,6 +1,7 @@
 import Container from '@mui/material/Container'
 import type { SxProps, Theme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { normalizeSectionMaxWidth } from './sectionWidth'
 
 interface Props {
@@ -15,10 +16,7 @@ export const SectionContainer = ({ maxWidth, sx, children }: Props) => (
   <Container
     disableGutters
     maxWidth={normalizeSectionMaxWidth(maxWidth)}
-    sx={[
-      { px: { xs: 'var(--frame-gutter, 16px)', sm: 'var(--frame-gutter, 24px)' } },
-      ...(Array.isArray(sx) ? sx : [sx]),
-    ]}
+    sx={mergeSx({ px: { xs: 'var(--frame-gutter, 16px)', sm: 'var(--frame-gutter, 24px)' } }, sx)}
   >
     {children}
   </Container>

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import type { SxProps, Theme } from '@mui/material/styles'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 
 interface Props {
   count: number
@@ -18,10 +19,7 @@ interface Props {
 export function SlideDots({ count, current, onChoose, label, size = 10, className, sx }: Props) {
   if (count < 2) return null
   return (
-    <Box
-      className={className}
-      sx={[{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center' }, ...(Array.isArray(sx) ? sx : [sx])]}
-    >
+    <Box className={className} sx={mergeSx({ display: 'flex', flexWrap: 'wrap', justifyContent: 'center' }, sx)}>
       {Array.from({ length: count }, (_, index) => (
         <ButtonBase
           key={index}

@@ -2,6 +2,7 @@ import ChevronLeft from '@mui/icons-material/ChevronLeft'
 import ChevronRight from '@mui/icons-material/ChevronRight'
 import IconButton from '@mui/material/IconButton'
 import { type SxProps, type Theme, useTheme } from '@mui/material/styles'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 
 interface Props {
   by: 1 | -1
@@ -18,7 +19,7 @@ export function StepButton({ by, label, onStep, sx }: Props) {
       className={`carousel-arrow carousel-arrow-${by < 0 ? 'prev' : 'next'}`}
       aria-label={label}
       onClick={() => onStep(by)}
-      sx={[
+      sx={mergeSx(
         {
           flex: 'none',
           color: 'text.primary',
@@ -27,8 +28,8 @@ export function StepButton({ by, label, onStep, sx }: Props) {
           borderColor: 'divider',
           '&:hover': { bgcolor: 'background.paper', borderColor: 'text.primary' },
         },
-        ...(Array.isArray(sx) ? sx : [sx]),
-      ]}
+        sx,
+      )}
     >
       {pointsLeft ? <ChevronLeft /> : <ChevronRight />}
     </IconButton>

@@ -3,6 +3,7 @@ import type { SxProps, Theme } from '@mui/material/styles'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import { type PointerEvent, useEffect, useRef } from 'react'
 import { safeMediaUrl } from '@/core/safety/links'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { CoverPicture } from './CoverPicture'
 import { clampNumber } from './clampNumber'
 import { usePrefersReducedMotion } from './usePrefersReducedMotion'
@@ -57,7 +58,7 @@ export function TiltImageCard({ src, alt = '', sx }: Props) {
         cancelAnimationFrame(frame.current)
         pose(currentTarget, STILL, follows ? LIFT : '')
       }}
-      sx={[
+      sx={mergeSx(
         {
           position: 'relative',
           width: '100%',
@@ -80,8 +81,8 @@ export function TiltImageCard({ src, alt = '', sx }: Props) {
           },
           '&:hover::after': { opacity: isCalm ? 0.12 : 0.22 },
         },
-        ...(Array.isArray(sx) ? sx : [sx]),
-      ]}
+        sx,
+      )}
     >
       <CoverPicture src={picture} alt={alt} sx={{ height: '100%' }} />
     </Box>

@@ -1,6 +1,6 @@
 import type { CSSObject } from '@mui/material/styles'
 
-export const navVariants = [
+const navVariants = [
   'pill',
   'button',
   'underline',
@@ -12,7 +12,7 @@ export const navVariants = [
   'link',
   'text',
 ] as const
-export const navTextTransforms = ['none', 'uppercase', 'capitalize', 'lowercase'] as const
+const navTextTransforms = ['none', 'uppercase', 'capitalize', 'lowercase'] as const
 
 export type NavVariant = (typeof navVariants)[number]
 

@@ -16,7 +16,7 @@ export interface FooterColumn {
 }
 
 export const alignments = ['far-left', 'left', 'center', 'right', 'far-right'] as const
-export const socialPositions = ['inline', 'above', 'below', 'after'] as const
+const socialPositions = ['inline', 'above', 'below', 'after'] as const
 export type Alignment = (typeof alignments)[number]
 export type SocialPosition = (typeof socialPositions)[number]
 

@@ -4,11 +4,11 @@ import Chip from '@mui/material/Chip'
 import Menu from '@mui/material/Menu'
 import MenuItem from '@mui/material/MenuItem'
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { changedSiteQuestion, publishQuestion } from '@/website/shared/changedSite'
+import { publishQuestion } from '@/website/shared/changedSite'
 import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import type { SiteThemeChoice } from '@/website/shared/websiteRecords'
@@ -33,12 +33,6 @@ const STATUS_MS = 2000
 const publishedLabel = (settings: SiteSettings | null) =>
   settings?.branding_published_at ? `Published ${formatDateTime(settings.branding_published_at)}` : ''
 
-const UNSEEN_DRAFT = changedSiteQuestion(
-  [],
-  [],
-  ['Somebody may still be working on it. Visitors will see it as it is saved now.', 'Publish'],
-)
-
 const NO_ANSWER = 'No answer: please check'
 
 /** Above the site, for the one who manages it. */
@@ -58,19 +52,9 @@ export function ManagerBar({ company, settings, onSettings, onPublished, onEdit,
     return () => clearTimeout(timer)
   }, [status])
 
-  /** A colleague, or the platform's support, has begun it since this page was loaded. */
-  const hasUnseenDraft = useRef(false)
-  async function readLatest() {
-    const latest = companyId ? await readWebsiteSettings(companyId).catch(() => null) : null
-    if (!settings?.has_unpublished_changes) hasUnseenDraft.current = Boolean(latest?.has_unpublished_changes)
-    return latest
-  }
-
   const themeSave = useAction({
-    async mutationFn(theme_id: SiteThemeChoice['id']) {
-      await readLatest()
-      return websiteBuilderApi.saveSettings(companyId, { theme_id }, { publish: false })
-    },
+    mutationFn: (theme_id: SiteThemeChoice['id']) =>
+      websiteBuilderApi.saveSettings(companyId, { theme_id }, { publish: false }),
     onSuccess: ({ data }) => {
       if (data) onSettings(data)
       setStatus('Theme saved')
@@ -81,14 +65,12 @@ export function ManagerBar({ company, settings, onSettings, onPublished, onEdit,
   })
 
   const publication = useAction({
-    async changedMeanwhile() {
-      const hasGoneOffline = publishQuestion(settings ?? {}, await readLatest(), false)
-      return hasGoneOffline ?? (hasUnseenDraft.current ? UNSEEN_DRAFT : null)
-    },
+    read: async () => (companyId ? readWebsiteSettings(companyId).catch(() => null) : null),
+    // A draft that this page does not know is a colleague's.
+    changedMeanwhile: (_, latest) => publishQuestion(settings ?? {}, latest, !settings?.has_unpublished_changes),
     mutationFn: () => websiteBuilderApi.publish(companyId, true),
     successText: 'Site published',
     onSuccess: ({ data }) => {
-      hasUnseenDraft.current = false
       if (data && Object.keys(data).length) onSettings(data)
       refreshPublicSite(slug, data?.branding_published_at)
       onPublished()

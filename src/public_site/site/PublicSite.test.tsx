@@ -164,15 +164,16 @@ test('what the manager publishes is what visitors see', async () => {
 test('a draft that was begun since the page was loaded is not published unasked', async () => {
   const { user, backend } = await renderApp('/sunrise-studio?page=policies', { as: 'manager' })
   const bar = within(await screen.findByRole('region', { name: 'Manage this site' }))
-  await user.click(await bar.findByRole('button', { name: 'Pick theme' }))
   const pages = backend.store.table('site_pages')
   pages.update(pages.find(({ slug }) => slug === 'policies')?.id ?? 0, { title: 'To do' })
-  await user.click(await screen.findByRole('menuitem', { name: 'Plum' }))
-  await heading('Theme saved')
-
   await user.click(bar.getByRole('button', { name: 'Publish' }))
-  await user.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Cancel' }))
-  expect(backend.store.table('sites').get(SUNRISE)?.live?.settings.theme_id).toBe(1)
+  await user.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Go back' }))
+  expect(
+    backend.store
+      .table('sites')
+      .get(SUNRISE)
+      ?.live?.pages.map(({ title }) => title),
+  ).not.toContain('To do')
 })
 
 test('another theme is a draft, and the site stays on line', async () => {

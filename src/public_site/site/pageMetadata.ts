@@ -44,7 +44,7 @@ function canonicalBase({ seo, address, origin }: Described): string {
 
 const withQuery = (base: string, query: string) => `${base}${base.includes('?') ? '&' : '?'}${query}`
 
-export function canonicalAddress(described: Described): string {
+function canonicalAddress(described: Described): string {
   const { page, post } = described
   const base = canonicalBase(described)
   if (post) {

@@ -9,7 +9,7 @@ import { embeddedCheckout } from './embeddedCheckout'
 import { homePageOf, selectPublicPage } from './pageSelection'
 import { withSiteAddresses } from './richTextAddresses'
 
-export type BuiltInScreen = 'services-classic' | 'products' | 'basket' | 'jobs' | 'my-bookings' | 'my-bookings-auth'
+type BuiltInScreen = 'services-classic' | 'products' | 'basket' | 'jobs' | 'my-bookings' | 'my-bookings-auth'
 
 /** What a page shows instead of sections of its own. */
 export type RenderOverride = { styleProps: PageStyle } & (
@@ -17,7 +17,7 @@ export type RenderOverride = { styleProps: PageStyle } & (
   | { type: 'blog-post'; post: BlogPost }
 )
 
-export interface RenderPlan {
+interface RenderPlan {
   sections: SiteSection[]
   styleProps: PageStyle | null
   renderOverride: RenderOverride | null
@@ -38,7 +38,7 @@ const SERVICES = /^(?:\/?\?page=services(?:-classic)?|\/?services(?:-classic)?|\
 const JOBS = /^(?:\/?\?page=jobs|\/?jobs|\/?careers)$/
 
 /** Where a link inside a section leads on the site as it is being visited. */
-export function sectionHref(link: string, { address, pages, servicesHref }: PlanContext): string {
+function sectionHref(link: string, { address, pages, servicesHref }: PlanContext): string {
   const name = link.trim().toLowerCase()
   if (!name) return link
   if (SERVICES.test(name)) return servicesHref

@@ -1,7 +1,7 @@
 import { apiClient } from '@/core/http/apiClient'
 import { latinDigits } from '@/core/latinDigits'
 
-export interface LoginRequest {
+interface LoginRequest {
   email: string
   password: string
   role: string
@@ -15,7 +15,7 @@ export interface SignInAnswer {
   company_id?: number | string | null
 }
 
-export interface LoginAnswer extends SignInAnswer {
+interface LoginAnswer extends SignInAnswer {
   message?: string
   /** The password was a temporary one. */
   force_password_change?: boolean

@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { toList } from '@/core/toList'
 
 export type NotificationFilter = 'all' | 'unread' | 'read' | 'archived'
 export type NotificationAction = 'read' | 'archive' | 'delete'
@@ -17,8 +18,7 @@ export interface ClientNotification {
 export const notificationsApi = {
   async list(status: NotificationFilter): Promise<ClientNotification[]> {
     const params = status === 'all' ? {} : { status }
-    const body = await bodyOf(apiClient.get<ClientNotification[] | null>('/notifications', { params }))
-    return Array.isArray(body) ? body : []
+    return toList(await bodyOf(apiClient.get<ClientNotification[] | null>('/notifications', { params })))
   },
   async act(id: number, action: NotificationAction) {
     const path = `/notifications/${pathSegment(id)}`

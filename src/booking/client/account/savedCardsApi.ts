@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { readCheckoutSession } from '../../checkout/sending/checkoutSession'
 import { hostedCheckoutApi } from '../../checkout/sending/hostedCheckout'
@@ -13,14 +14,10 @@ export interface SavedCard {
   exp_year?: number | string | null
 }
 
-type ListAnswer = SavedCard[] | { payment_methods?: SavedCard[] } | null
-
 export const savedCardsApi = {
   async list(slug: string): Promise<SavedCard[]> {
     const path = slug ? publicPath(slug, 'me', 'payment-methods') : '/payments'
-    const body = await bodyOf(apiClient.get<ListAnswer>(path))
-    const cards = Array.isArray(body) ? body : body?.payment_methods
-    return Array.isArray(cards) ? cards : []
+    return listIn(await bodyOf(apiClient.get(path)), 'payment_methods')
   },
   /** The address of the payment provider's page that stores a card without charging it. */
   async startSaving(slug: string): Promise<string> {

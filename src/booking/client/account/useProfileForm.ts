@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type ActionOptions, useAction } from '@/core/http/useAction'
-import { joinEdits } from '@/core/merge/joinEdits'
+import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { merged } from '@/core/merge/merged'
 
 interface Options<Profile> extends Pick<ActionOptions<Profile, Profile>, 'successText'> {
@@ -14,11 +14,13 @@ export function useProfileForm<Profile extends object>({ initial, readLatest, sa
   const [stored, setStored] = useState(initial)
   const [form, setForm] = useState(initial)
   const saving = useAction({
-    async mutationFn(typed: Profile) {
-      const profile = await joinEdits(stored, typed, readLatest())
+    read: readLatest,
+    async mutationFn(typed: Profile, latest) {
+      const profile = await joinEdits(stored, typed, latest)
       await save(profile)
       return profile
     },
+    findDone: (typed, latest) => holdsEdits(stored, typed, latest) && latest,
     onSuccess(saved, typed) {
       setStored(saved)
       setForm((current) => merged(typed, current, saved))

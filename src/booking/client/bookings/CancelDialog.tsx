@@ -5,7 +5,7 @@ import { useAction } from '@/core/http/useAction'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { CallButton } from '../../common/CallButton'
-import { cancellationFee, cancelWords, feeQuestion, withNewFee } from '../../common/cancelAnswer'
+import { cancellationFee, cancelWords, feeQuestion } from '../../common/cancelAnswer'
 import { movedMeanwhile } from '../../common/movedMeanwhile'
 import { linkedBookingQuery } from '../../confirmation/appointmentLinkApi'
 import { type ClientPortalBooking, providerOf, serviceOf, shownTimes } from './clientBooking'
@@ -23,29 +23,20 @@ function startOf(booking: ClientPortalBooking): string {
   return `${date} ${start}`.trim()
 }
 
-/** The portal's own record says nothing of a fee; the one behind the booking's link does. */
-function useFee({ id, company_slug, cancel_link }: ClientPortalBooking, slug: string) {
-  const token = new URLSearchParams(cancel_link?.split('?')[1]).get('token') ?? ''
-  const linked = useQuery(linkedBookingQuery({ slug: company_slug || slug, bookingId: String(id), token }))
-  const feeIn = ({ data }: Pick<typeof linked, 'data'>) => (data ? cancellationFee(data) : '')
-  return {
-    fee: feeIn(linked),
-    isLoading: linked.isLoading,
-    readFee: async () => (token ? feeIn(await linked.refetch()) : ''),
-  }
-}
-
 /** Asks before a booking is cancelled, and stays open when that did not work. */
 export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
-  const { fee, isLoading, readFee } = useFee(booking, slug)
+  // The portal's own record says nothing of a fee; the one behind the booking's link does.
+  const token = new URLSearchParams(booking.cancel_link?.split('?')[1]).get('token') ?? ''
+  const linked = useQuery(
+    linkedBookingQuery({ slug: booking.company_slug || slug, bookingId: String(booking.id), token }),
+  )
+  const fee = linked.data ? cancellationFee(linked.data) : ''
   const cancellation = useAction({
-    async changedMeanwhile() {
-      const [read, latestFee] = await Promise.all([clientBookingsApi.read(slug, booking.id), readFee()])
-      const moved = movedMeanwhile(startOf(booking), startOf({ ...booking, ...read }), 'Cancel Booking')
-      return withNewFee(moved, fee, latestFee)
-    },
+    read: () => clientBookingsApi.read(slug, booking.id),
+    changedMeanwhile: (_, latest) =>
+      movedMeanwhile(startOf(booking), startOf({ ...booking, ...latest }), 'Cancel Booking'),
     mutationFn: () => clientBookingsApi.cancel(slug, booking.id),
-    findDone: async () => (await clientBookingsApi.read(slug, booking.id))?.status === 'cancelled',
+    findDone: (_, latest) => latest?.status === 'cancelled',
     invalidates: [{ queryKey: ['booking-payments'] }],
     isRepeatable: true,
     successText: (answer) => `Booking cancelled. ${cancelWords(answer)}`.trim(),
@@ -63,7 +54,7 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
       cancelLabel="Keep booking"
       isDangerous
       isBusy={cancellation.isPending}
-      confirmDisabled={isLoading}
+      confirmDisabled={linked.isLoading}
       onConfirm={cancellation.run}
       onClose={onClose}
     >

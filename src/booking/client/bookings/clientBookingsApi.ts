@@ -1,18 +1,15 @@
 import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { CancelAnswer } from '../../common/cancelAnswer'
 import { siteSlugParams } from '../clientSite'
 import type { ClientPortalBooking } from './clientBooking'
 
-type ListAnswer = { bookings?: ClientPortalBooking[] } | ClientPortalBooking[] | null
-
 const path = (id: number, ...steps: string[]) => ['/api/client/bookings', pathSegment(id), ...steps].join('/')
 
 export const clientBookingsApi = {
   async list(slug: string): Promise<ClientPortalBooking[]> {
-    const body = await bodyOf(apiClient.get<ListAnswer>('/api/client/bookings', { params: siteSlugParams(slug) }))
-    const bookings = Array.isArray(body) ? body : body?.bookings
-    return Array.isArray(bookings) ? bookings : []
+    return listIn(await bodyOf(apiClient.get('/api/client/bookings', { params: siteSlugParams(slug) })), 'bookings')
   },
   read: (slug: string, id: number) =>
     bodyOf(apiClient.get<ClientPortalBooking | null>(path(id), { params: siteSlugParams(slug) })),

@@ -36,7 +36,7 @@ function searchTerms(text: string): Set<string> {
 }
 
 /** Whether two words differ by at most two inserted, deleted or replaced letters. */
-export function isNearWord(one: string, other: string): boolean {
+function isNearWord(one: string, other: string): boolean {
   if (Math.abs(one.length - other.length) > 2) return false
   let row = Array.from({ length: other.length + 1 }, (_, index) => index)
   for (const [index, letter] of [...one].entries()) {

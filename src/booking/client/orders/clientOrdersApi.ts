@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { toList } from '@/core/toList'
 import { withRefund } from '../../shared/parcel'
 import { siteSlugParams } from '../clientSite'
 import type { ClientPortalOrder, DigitalAccessAnswer } from './clientOrder'
@@ -23,7 +24,7 @@ export const clientOrdersApi = {
   async list(slug: string): Promise<ClientPortalOrder[]> {
     const params = { page: 1, per_page: 50, ...siteSlugParams(slug) }
     const body = await bodyOf(apiClient.get<{ orders?: ClientPortalOrder[] } | null>(ORDERS, { params }))
-    return Array.isArray(body?.orders) ? body.orders.map(withRefund) : []
+    return toList(body?.orders).map(withRefund)
   },
   read: (slug: string, id: number) =>
     bodyOf(

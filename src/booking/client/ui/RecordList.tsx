@@ -1,8 +1,8 @@
+import Box from '@mui/material/Box'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { DataTable, type DataTableProps } from '@/core/ui/table/DataTable'
-import { LongTable } from './LongTable'
 
 interface Props<Row> extends Omit<DataTableProps<Row>, 'rows'> {
   slug: string
@@ -20,7 +20,16 @@ export function RecordList<Row>({ slug, load, loadingText, failureText, hasGroun
     <>
       <FailureAlert site={slug} of={load} fallback={failureText} onRetry={load.refetch} />
       {load.isLoading && <LoadingRows label={loadingText} />}
-      {records && hasGround ? <LongTable>{records}</LongTable> : records}
+      {records && hasGround ? <Box sx={groundSx}>{records}</Box> : records}
     </>
   )
+}
+
+/** Not a card's: its gradient and shadow would be painted anew at every step of scrolling, and grow with the table. */
+const groundSx = {
+  px: { xs: 1, sm: 2 },
+  borderRadius: 2,
+  border: 1,
+  borderColor: 'divider',
+  bgcolor: 'background.paper',
 }

@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { formatDollars } from '@/core/money/formatMoney'
 import { sessionToken } from '@/core/session/storedSession'
@@ -40,9 +41,7 @@ interface OwnBooking {
 
 /** The times that the signed-in client has booked, as keys of `cartSlotKey`. */
 async function ownTimes(): Promise<ReadonlySet<string>> {
-  const answer = await bodyOf(apiClient.get<{ bookings?: OwnBooking[] } | OwnBooking[]>('/api/client/bookings'))
-  const bookings = Array.isArray(answer) ? answer : (answer?.bookings ?? [])
-  const keys = bookings
+  const keys = listIn<OwnBooking>(await bodyOf(apiClient.get('/api/client/bookings')), 'bookings')
     .filter(({ status }) => !/^cancel/i.test(status ?? ''))
     .map(({ service_id, recruiter_id, date, start_time }) => cartSlotKey(service_id, recruiter_id, date, start_time))
   return new Set(keys)

@@ -1,5 +1,6 @@
 import type { SxProps, Theme } from '@mui/material/styles'
 import { type KeyboardEvent, type MouseEvent, useState } from 'react'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import type { EditSection } from '../../shared/PageEditingContext'
 import { type Place, PlacedBox, useLineSide } from './PlacedBox'
 
@@ -68,10 +69,7 @@ export function MovableText({ start, text, isEditable, sx, onChange }: Props) {
       onDoubleClick={beginWriting}
       onInput={({ currentTarget }) => onChange({ text: currentTarget.textContent })}
       onBlur={() => setWrittenFrom(null)}
-      sx={[
-        { outline: '1px dashed rgba(0,0,0,0.2)', cursor: isWriting ? 'text' : 'move' },
-        ...(Array.isArray(sx) ? sx : [sx]),
-      ]}
+      sx={mergeSx({ outline: '1px dashed rgba(0,0,0,0.2)', cursor: isWriting ? 'text' : 'move' }, sx)}
     >
       {shownText}
     </PlacedBox>

@@ -1,6 +1,7 @@
 import Box, { type BoxProps } from '@mui/material/Box'
 import { useTheme } from '@mui/material/styles'
 import type { CSSProperties } from 'react'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 
 export interface Place {
   x: number
@@ -20,14 +21,14 @@ export const PlacedBox = ({ place: { x, y }, sx, ...box }: Props) => (
   <Box
     {...box}
     style={{ '--x': `${x}px`, '--y': `${y}px`, '--side': useLineSide() } as CSSProperties}
-    sx={[
+    sx={mergeSx(
       {
         transform: {
           xs: 'translate(calc(clamp(0px, var(--x), 100cqi - 100%) * var(--side)), var(--y))',
           md: 'translate(calc(var(--x) * var(--side)), var(--y))',
         },
       },
-      ...(Array.isArray(sx) ? sx : [sx]),
-    ]}
+      sx,
+    )}
   />
 )

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import type { SxProps, Theme } from '@mui/material/styles'
 import type { CSSProperties } from 'react'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 
 interface Props {
   texts: string[]
@@ -14,9 +15,9 @@ interface Props {
 export function PillRow({ texts, pill, justifyContent = 'flex-start', sx }: Props) {
   if (texts.length === 0) return null
   return (
-    <Box sx={[{ display: 'flex', flexWrap: 'wrap', justifyContent }, ...(Array.isArray(sx) ? sx : [sx])]}>
+    <Box sx={mergeSx({ display: 'flex', flexWrap: 'wrap', justifyContent }, sx)}>
       {texts.map((text, index) => (
-        <Box key={index} sx={[{ borderRadius: 999, fontWeight: 600 }, ...(Array.isArray(pill) ? pill : [pill])]}>
+        <Box key={index} sx={mergeSx({ borderRadius: 999, fontWeight: 600 }, pill)}>
           {text}
         </Box>
       ))}

@@ -6,7 +6,7 @@ import { PillRow } from './PillRow'
 import type { Pillar, PillarColors } from './pillar'
 import { SignDisc } from './SignDisc'
 
-export interface PillarSizes {
+interface PillarSizes {
   padding: number
   gap: number
   radius: number

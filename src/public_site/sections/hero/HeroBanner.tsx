@@ -4,6 +4,7 @@ import type { SxProps, Theme } from '@mui/material/styles'
 import { type CSSProperties, type ReactNode, use } from 'react'
 import { cssValue } from '@/core/safety/css'
 import { safeMediaUrl } from '@/core/safety/links'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { hexToRgba } from '../../kit/colors'
 import { gutterSides, USUAL_GUTTER } from '../../kit/gutter'
 import { PageStyleContext } from '../../kit/PageStyleContext'
@@ -132,11 +133,11 @@ export function BannerText({ contentMaxWidth, gutterX, sx, children }: TextProps
     <Container
       maxWidth={pixels > 0 ? false : maxWidth}
       disableGutters
-      sx={[
+      sx={mergeSx(
         { position: 'relative', py: { xs: 4, md: 6 }, px: gutterSides(Math.max(numberOr(gutterX, 0), USUAL_GUTTER)) },
         pixels > 0 && { maxWidth: pixels },
-        ...(Array.isArray(sx) ? sx : [sx]),
-      ]}
+        sx,
+      )}
     >
       {children}
     </Container>

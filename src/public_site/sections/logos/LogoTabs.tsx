@@ -9,7 +9,7 @@ const firstFilled = (record: Record<string, unknown>, ...names: string[]) =>
   names.map((name) => record[name]).find(Boolean)
 
 /** A stored tab is a text, or a record that names its label and link in several ways. */
-export const readTab = (tab: unknown) =>
+const readTab = (tab: unknown) =>
   isRecord(tab)
     ? { label: firstFilled(tab, 'label', 'name', 'title'), href: firstFilled(tab, 'href', 'link', 'to') }
     : { label: typeof tab === 'string' ? tab : '', href: '#' }

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { SxProps, Theme } from '@mui/material/styles'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 
 interface Props {
   texts: string[]
@@ -15,7 +16,7 @@ export function BulletList({ texts, marker, sx }: Props) {
   return (
     <Box
       component="ul"
-      sx={[
+      sx={mergeSx(
         { listStyle: 'none', m: 0, p: 0, display: 'grid', gap: 1, textAlign: 'left' },
         {
           '& li': { position: 'relative', pl: 2 },
@@ -31,8 +32,8 @@ export function BulletList({ texts, marker, sx }: Props) {
             opacity,
           },
         },
-        ...(Array.isArray(sx) ? sx : [sx]),
-      ]}
+        sx,
+      )}
     >
       {texts.map((text, index) => (
         <li key={index}>{text}</li>

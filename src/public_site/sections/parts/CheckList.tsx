@@ -2,6 +2,7 @@ import Check from '@mui/icons-material/Check'
 import Box from '@mui/material/Box'
 import type { SxProps, Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { buttonGround } from './pageLook'
 
 interface Props {
@@ -17,10 +18,7 @@ export function CheckList({ lines, className, sx }: Props) {
     <Box
       component="ul"
       className={className}
-      sx={[
-        { display: 'grid', gap: 1, m: 0, p: 0, listStyle: 'none', textAlign: 'start' },
-        ...(Array.isArray(sx) ? sx : [sx]),
-      ]}
+      sx={mergeSx({ display: 'grid', gap: 1, m: 0, p: 0, listStyle: 'none', textAlign: 'start' }, sx)}
     >
       {lines.map((line, index) => (
         <Box component="li" key={index} sx={{ display: 'flex', gap: 1, minWidth: 0 }}>

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { SxProps, Theme } from '@mui/material/styles'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { buildImageCdnUrl } from '../../kit/pictures'
 
 export interface Picture {
@@ -27,6 +28,6 @@ export const LargePicture = ({ picture, sx }: Props) => (
     component="img"
     src={buildImageCdnUrl(picture?.image, { w: 2000, fit: 'max' })}
     alt={picture?.alt}
-    sx={[largeMedia, ...(Array.isArray(sx) ? sx : [sx])]}
+    sx={mergeSx(largeMedia, sx)}
   />
 )

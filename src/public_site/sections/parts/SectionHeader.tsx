@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import type { SxProps, Theme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { GivenText } from '../../kit/GivenText'
 import { SectionTitle } from '../../kit/headings'
 import type { TextAlign } from '../../kit/textAlign'
@@ -32,10 +33,10 @@ export function SectionHeader(props: Props) {
   const { title, text, align = 'left', variant = 'h4', textVariant = 'body2', titleColor, textColor, sx } = props
   return (
     <Box
-      sx={[
+      sx={mergeSx(
         { mb: { xs: 3, md: 4 }, textAlign: align, overflowWrap: 'break-word', '&:empty': { display: 'none' } },
-        ...(Array.isArray(sx) ? sx : [sx]),
-      ]}
+        sx,
+      )}
     >
       <SectionTitle
         variant={variant}

@@ -1,13 +1,13 @@
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
-import { type CheckpointLabels, checkpointsApi, RESTORE_STEP, restoredPages } from '@/website/shared/checkpointsApi'
+import { type CheckpointLabels, checkpointsApi, restoredPages } from '@/website/shared/checkpointsApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import type { SiteCheckpoint } from '@/website/shared/websiteRecords'
 import { takeSite } from '../operations/loading'
 import { loadSite } from '../operations/loadSite'
 import { tellPublicSite } from '../operations/publishing'
 import { runOperation } from '../operations/runOperation'
-import { mayUseWholeDraft, storeEverything } from '../operations/storing'
+import { storeEverything } from '../operations/storing'
 import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 
@@ -18,8 +18,6 @@ const RESTORE_UNANSWERED =
 /** Unsaved edits are saved first, so that the checkpoint holds what the builder shows. */
 export function createCheckpoint(builder: Builder, labels: CheckpointLabels) {
   async function create() {
-    if (!(await mayUseWholeDraft(builder, ['The checkpoint will hold it as it is saved now.', 'Save checkpoint'])))
-      return { error: 'No checkpoint was saved. The pages are now shown here as they are saved.' }
     await storeEverything(builder)
     await checkpointsApi.create(builder.companyId, labels)
     return { message: 'Checkpoint saved.' }
@@ -37,8 +35,6 @@ export function deleteCheckpoint(builder: Builder, { id }: SiteCheckpoint) {
 
 export function restoreCheckpoint(builder: Builder, { id }: SiteCheckpoint, publishNow: boolean) {
   async function restore() {
-    if (!(await mayUseWholeDraft(builder, RESTORE_STEP)))
-      return { error: 'Nothing was restored. The pages are now shown here as they are saved.' }
     const request = { publish_now: publishNow, restore_live_state: false }
     const answer = await bodyOf(websiteBuilderApi.restoreCheckpoint(builder.companyId, id, request))
     const message = `Checkpoint restored${publishNow ? ' and published' : ''} (${restoredPages(answer)}).`

@@ -24,7 +24,7 @@ export const firstPageToOpen = (pages: readonly EditedPage[]): EditedPage | unde
   pages.find(({ sort_order }) => sort_order === 0) ??
   pages[0]
 
-export function uniqueDuplicateSlug(source: string, usedSlugs: readonly string[]): string {
+function uniqueDuplicateSlug(source: string, usedSlugs: readonly string[]): string {
   const cleaned = source
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, '-')

@@ -30,7 +30,7 @@ export const layoutLabStorageKeys = {
   typeDefaults: 'lab_type_defaults_v1',
 } as const
 
-export interface SpacingPreset extends Required<Pick<LayoutLabPreset, 'layout' | 'sectionSpacing' | 'defaultGutterX'>> {
+interface SpacingPreset extends Required<Pick<LayoutLabPreset, 'layout' | 'sectionSpacing' | 'defaultGutterX'>> {
   name: string
 }
 
@@ -62,7 +62,7 @@ export const labViewportWidth = (device: unknown): number =>
   layoutLabViewportWidths[device === 'mobile' || device === 'tablet' ? device : 'desktop']
 
 /** The section spacing and the gutter, in px, that a density stands for. */
-export const labDensities = {
+const labDensities = {
   compact: { sectionSpacing: 4, gutterX: 12 },
   standard: { sectionSpacing: 6, gutterX: 16 },
   comfortable: { sectionSpacing: 8, gutterX: 24 },

@@ -1,6 +1,7 @@
 import { errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { isSame, merged } from '@/core/merge/merged'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { readyPage } from '../draft/pageChanges'
@@ -32,8 +33,8 @@ function unlessDeleted(failure: unknown) {
 function withFormerLook(page: EditedPage, { before, after }: RestyledPage): EditedPage {
   const restored = merged(after, page, before)
   const [present, given, former] = [page, after, before].map(ownPageStyle)
-  if (!present || isSame(present, given) || isSame(present, former)) return restored
-  return withPageStyle(restored, merged(given, present, former ?? {}))
+  if (!present || !given || isSame(present, given) || isSame(present, former)) return restored
+  return withPageStyle(restored, { ...former, ...changedFields(given, present) })
 }
 
 /**

@@ -35,7 +35,7 @@ export function editDraft(builder: Builder, change: PageChange, gesture = curren
 }
 
 /** A change may come when its page is no longer open, as from a slow upload. It is then stored at once. */
-export function editPage(builder: Builder, id: PageId | undefined, change: PageChange, gesture = currentGesture()) {
+function editPage(builder: Builder, id: PageId | undefined, change: PageChange, gesture = currentGesture()) {
   builder.set((state) => withEditedPage(state, id, change, gesture))
   if (id !== undefined && builder.get().closedDrafts.has(id)) void saveInBackground(builder, id)
 }

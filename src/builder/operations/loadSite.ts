@@ -28,7 +28,7 @@ async function wholePage(companyId: number, listed: SitePage): Promise<SitePage>
   return (await bodyOf(websiteBuilderApi.getPage(companyId, listed.id))) || listed
 }
 
-export const wholePages = async (companyId: number) =>
+const wholePages = async (companyId: number) =>
   Promise.all((await listPages(companyId)).map((page) => wholePage(companyId, page)))
 
 /** The tenant's slug, for settings that do not name it; empty when the profile cannot be read. */

@@ -232,7 +232,7 @@ describe('with the site open in a second tab', () => {
     const hero = heroOf(builder)
     editSection(builder, hero, mergingProps({ ctaText: 'Ours' }))
     const [, news] = await Promise.all([publishSite(builder), confirm(true)])
-    expect(news).toContain('Changed: “Home”')
+    expect(news).toContain('never been published')
     const live = site()?.live?.pages.find(({ slug }) => slug === 'home')?.content?.sections
     expect(live?.find(({ id }) => id === 'hero')?.props).toMatchObject({ heading: 'Theirs', ctaText: 'Ours' })
     expect(live?.at(-1)?.type).toBe('blogList')
@@ -245,10 +245,10 @@ describe('with the site open in a second tab', () => {
   })
 
   test('"Publish" names a page that was deleted meanwhile, and offers a reload', async () => {
-    const { backend, builder, idOf, outcome, draft } = await open()
+    const { backend, builder, idOf, outcome, draft, confirm } = await open()
     await openPage(builder, idOf('about'))
     backend.store.table('site_pages').remove(idOf('about'))
-    await publishSite(builder)
+    await Promise.all([publishSite(builder), confirm(true)])
     const error = 'Publish failed: “About” has been deleted meanwhile. Reload the site to go on.'
     expect(outcome()).toMatchObject({ error, remedy: 'reload' })
     await reloadBuilder(builder)
@@ -292,8 +292,10 @@ describe('with the site open in a second tab', () => {
 
       editSection(other, hero(other), mergingProps({ heading: 'Theirs', subheading: 'Theirs' }))
       editChrome(other, ({ footer, ...parts }) => ({ ...parts, footer: { ...footer, text: 'Theirs' } }))
-      // Where it arrived, the other tab is asked about the heading, and then about the site.
-      await Promise.all([publishSite(other), fate === 'arrived' && confirm(true).then(() => confirm(true))])
+      const publishing = publishSite(other)
+      // That there is a draft by somebody else, and that both have changed the heading.
+      if (fate === 'arrived') for (const isWanted of [true, true]) await confirm(isWanted)
+      await publishing
       await publishSite(builder)
       const texts = { heading: 'Theirs', subheading: 'Theirs', ctaText: 'Ours' }
       expect(visibleSections(draft())[0]?.props).toMatchObject(texts)
@@ -303,7 +305,7 @@ describe('with the site open in a second tab', () => {
   )
 
   test('a look is taken back from each page that is left, without what the other tab has made of it', async () => {
-    const { backend, builder, stored, idOf, outcome, confirm } = await open()
+    const { backend, builder, stored, idOf, outcome } = await open()
     const lookOf = (slug: string) => pageStyleFromSections(stored(slug))
     const former = lookOf('about')
     const { footer } = builder.get().chrome
@@ -331,53 +333,19 @@ describe('with the site open in a second tab', () => {
     expect(builder.get().chrome.footer).toEqual({ ...footer, text_color: headingColor })
     // Nor does the look come back when "unsaved changes" are discarded later.
     expect(hasUnsavedEdits(builder.get())).toBe(false)
-    await Promise.all([publishSite(builder), confirm(true)])
+    await publishSite(builder)
     expect(outcome().error).toBeUndefined()
   })
 
-  test('an older version that the other tab has restored goes live, or into a checkpoint, only after a question', async () => {
-    const { backend, builder, other, site, outcome, confirm } = await twoTabs()
-    const live = () => site()?.live?.pages.length
-    const checkpoints = backend.store.table('site_checkpoints')
-    const [oldest] = checkpoints.list()
-    const count = live()
-    await restoreCheckpoint(other, { id: oldest?.id ?? 0 }, false)
-    const news = expect.stringMatching(/^Deleted: “Team”, “Gallery”.+\nVisitors will see/)
-    expect(await Promise.all([publishSite(builder), confirm(false)])).toEqual([false, news])
-    expect(outcome().error).toContain('Nothing was published.')
-    expect(live()).toBe(count)
-
-    // By now this tab shows what it publishes.
-    expect(builder.get().pages).toHaveLength(4)
-    await publishSite(builder)
-    expect(live()).toBe(4)
-
-    const { chrome } = other.get()
-    await saveBranding(other, { ...chrome, footer: { ...chrome.footer, text: 'Half a se' } })
-    const frame = expect.stringContaining('Header, menu and footer')
-    expect(await Promise.all([publishSite(builder), confirm(false)])).toEqual([false, frame])
-
-    await openPage(other, builder.get().pages[1]?.id ?? 0)
-    updatePageFields(other, { title: 'Theirs' })
+  test('a draft that somebody else has begun since goes live only after a question', async () => {
+    const { builder, other, idOf, site, outcome, confirm } = await twoTabs()
+    await openPage(other, idOf('about'))
+    updatePageFields(other, { title: 'Half a se' })
     await savePage(other)
-    const held = checkpoints.list().length
-    await Promise.all([createCheckpoint(builder, { name: 'Ours', note: '' }), confirm(false)])
-    expect(checkpoints.list()).toHaveLength(held)
-  })
-
-  test.each([
-    ['goes live', publishSite, 'Visitors will see'],
-    ['is dropped by a restore', (builder: Builder) => restoreCheckpoint(builder, { id: 1 }, false), 'The restore'],
-  ])('a page or theme that somebody else has begun since %s only after a question', async (_, step, consequence) => {
-    const { backend, builder, site, confirm } = await twoTabs()
-    const before = site()
-    backend.store.table('site_pages').insert({ company_id: 1, slug: 'gift-cards', title: 'Gift cards' })
-    const theme = { theme_id: 4, theme_overrides: { palette: { primary: { main: '#7a3561' } } } }
-    backend.store.table('sites').update(1, { settings: { ...before?.settings, ...theme } })
-    const news = expect.stringMatching(`^Changed: “Gift cards”, “Theme”\n${consequence}`)
-    expect(await Promise.all([step(builder), confirm(false)])).toEqual([false, news])
-    expect(site()?.live).toEqual(before?.live)
-    expect(backend.store.table('site_pages').find(({ slug }) => slug === 'gift-cards')).toBeTruthy()
+    const news = expect.stringContaining('somebody else may still be working on them')
+    expect(await Promise.all([publishSite(builder), confirm(false)])).toEqual([false, news])
+    expect(outcome()).toMatchObject({ error: 'Nothing was published.', remedy: 'reload' })
+    expect(site()?.live?.pages.find(({ slug }) => slug === 'about')?.title).toBe('About')
   })
 
   test('a look that was never saved leaves nothing behind when it is taken back', async () => {
@@ -626,8 +594,7 @@ describe('a checkpoint', () => {
 
   test('whose restored site cannot be read never gets the old draft saved over it', async () => {
     const { backend, builder, stored, restore } = await ruined()
-    // The first read looks for what others have changed.
-    backend.failNext('GET /api/website/pages', 500, {}, 2)
+    backend.failNext('GET /api/website/pages')
     await restore()
     expect(builder.get().phase).toEqual({ name: 'failed', text: expect.stringContaining('Checkpoint restored') })
     expect(stored('home')?.title).toBe('Good')

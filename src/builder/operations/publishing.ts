@@ -3,10 +3,11 @@ import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
 import { ask } from '@/core/ui/ask'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
-import { publishQuestion } from '@/website/shared/changedSite'
+import { publishQuestion } from '@/website/shared/publishQuestion'
 import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, partsOf } from '../draft/chrome'
+import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { draftOf } from '../state/selectors'
 import { previewSlug } from '../state/siteAddresses'
@@ -17,7 +18,6 @@ import {
   catchUpWithBranding,
   checkedChrome,
   markSaved,
-  mayUseWholeDraft,
   readSettings,
   readSettingsBack,
   storeChangedPages,
@@ -44,14 +44,10 @@ async function runSiteOperation(...operation: Parameters<typeof runOperation>) {
 }
 
 export function publishSite(builder: Builder) {
-  async function publish() {
-    // Where the draft is live already, nobody else's changes go online with it.
-    const latest = await readSettings(builder)
-    const isLive = latest?.has_unpublished_changes === false
-    const question = publishQuestion(builder.get().settings, latest, builder.isSupport && builder.hasFoundDraft)
-    if (question && !(await ask(question))) return { error: 'Nothing was published.' }
-    if (!isLive && !(await mayUseWholeDraft(builder)))
-      return { error: 'Nothing was published. The pages are now shown here as they are saved.' }
+  async function publish(): Promise<Outcome> {
+    const isOthersDraft = builder.isSupport && builder.hasFoundDraft
+    const question = publishQuestion(builder.get().settings, await readSettings(builder), isOthersDraft)
+    if (question && !(await ask(question))) return { error: 'Nothing was published.', remedy: 'reload' }
     const { chrome: checked, changed } = checkedChrome(builder)
     await storeChangedPages(builder, [draftOf(builder.get()).id])
     if (changed.includes('nav_style')) await storeNavStyle(builder)

@@ -4,7 +4,7 @@ import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 
 /** What to say of a failure: a fallback for the back end's own words, or a function that words it. */
-export type FailureText = string | ((failure: unknown) => string)
+type FailureText = string | ((failure: unknown) => string)
 
 export const failureWords = (failure: unknown, fallback: string) => errorMessage(failure, fallback)
 

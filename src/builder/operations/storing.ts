@@ -5,18 +5,15 @@ import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
 import { settled } from '@/core/merge/joinEdits'
 import { merged } from '@/core/merge/merged'
-import { ask } from '@/core/ui/ask'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
-import type { SitePage } from '@/public_site/shared/siteRecords'
-import { changedParts, changedSiteQuestion, type SiteStep } from '@/website/shared/changedSite'
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
 import { type PageId, readyPage } from '../draft/pageChanges'
 import { mergedSince, withKnownIds } from '../shared/mergePages'
 import type { Builder, SaveSubject } from '../state/createBuilder'
-import { changedChromeParts, changedPages, draftOf, storedPage, workingPage } from '../state/selectors'
+import { changedChromeParts, changedPages, storedPage, workingPage } from '../state/selectors'
 import {
   withHomeTaken,
   withNewerBranding,
@@ -25,7 +22,7 @@ import {
   withStoredPage,
   withUnpublishedChanges,
 } from '../state/transitions'
-import { listPages, wholePages } from './loadSite'
+import { listPages } from './loadSite'
 import { showCards } from './view'
 
 // The steps of which operations are made. Each runs in its operation's turn, and sends what the builder holds by then.
@@ -71,55 +68,17 @@ function lastSent<Value extends object>({ unanswered }: Builder, subject: SaveSu
  * unless the page has been deleted.
  */
 export async function catchUpWithPage(builder: Builder, id: PageId) {
-  const newer = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch((failure) => {
+  const answer = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch((failure) => {
     if (errorStatus(failure) !== 404) return null
     const { title, slug } = storedPage(builder.get(), id)
     throw new UserError(`“${title || slug}” has been deleted meanwhile. Reload the site to go on.`, { cause: failure })
   })
-  await takeNewerPage(builder, id, newer)
-}
-
-async function takeNewerPage(builder: Builder, id: PageId, answer?: SitePage | null) {
   if (!Array.isArray(answer?.content?.sections)) return
   const loaded = storedPage(builder.get(), id)
   const sent = lastSent(builder, id, loaded)
   const newer = readyPage({ ...loaded, ...withKnownIds(answer, loaded) })
   const settle = await settled(sent, workingPage(builder.get(), id), merged(loaded, newer, sent))
   builder.set((state) => withNewerPage(state, newer, sent, settle))
-}
-
-/**
- * Visitors and checkpoints get the whole draft. What somebody else, another tab or tool has made of it since, such as an older
- * version that it has restored or half a sentence, is taken in and asked about first.
- */
-export async function mayUseWholeDraft(builder: Builder, words?: SiteStep) {
-  const stored = await wholePages(builder.companyId).catch(() => null)
-  if (!stored) return true
-  const { pages, closedDrafts, settings, savedChrome } = builder.get()
-  const isOwnPart = builder.unanswered.has('branding') || builder.unanswered.has('navStyle')
-  const { settings: latest } = await catchUpWithBranding(builder, savedChrome)
-  await catchUpWithNavStyle(builder)
-  builder.set((state) => withSettings(state, latest))
-  const newParts = changedParts(
-    { ...settings, ...savedChrome },
-    { ...settings, ...latest, ...builder.get().savedChrome },
-  )
-  const storedAs = ({ id }: Pick<EditedPage, 'id'>) => stored.find((page) => page.id === id)
-  const untouched = pages.filter(({ id = '' }) => !builder.unanswered.has(id) && !closedDrafts.has(id))
-  const { id: openId } = draftOf(builder.get())
-  for (const { id } of untouched)
-    if (id !== undefined && id !== openId) await takeNewerPage(builder, id, storedAs({ id }))
-  if (openId !== undefined) await catchUpWithPage(builder, openId)
-
-  const deleted = untouched.filter((page) => !storedAs(page))
-  const changed = untouched.filter((page) => storedAs(page) && storedPage(builder.get(), page.id) !== page)
-  const added = stored.filter(({ id }) => !pages.some((page) => page.id === id)).map(readyPage)
-  builder.set((state) => ({
-    pages: [...state.pages.filter(({ id }) => !deleted.some((page) => page.id === id)), ...added],
-  }))
-  const named = [...changed, ...added, ...(isOwnPart ? [] : newParts)]
-  if (!deleted.length && !named.length) return true
-  return ask(changedSiteQuestion(named, deleted, words))
 }
 
 export async function storePage(builder: Builder, id: PageId | undefined) {

@@ -14,7 +14,7 @@ import { starterPackParts } from './starterPackParts'
 import { themePresets } from './themePresets'
 
 /** The open page and what stands around it. What an operation does not change stays the same object. */
-export interface SiteDraft {
+interface SiteDraft {
   page: StyledPage
   chrome: ChromeLook
 }

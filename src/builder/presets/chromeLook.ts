@@ -26,7 +26,7 @@ function shadowLevel(cardShadow: string | null) {
 }
 
 /** The site's tokens in a theme's look, but for `header` and `footer`, which only `withThemedChrome` touches. */
-export function themeOverridesFromPreset({ accent, pageStyle }: ThemePreset, current: ThemeOverrides | null) {
+function themeOverridesFromPreset({ accent, pageStyle }: ThemePreset, current: ThemeOverrides | null) {
   return {
     ...current,
     brandColor: accent,

@@ -12,7 +12,7 @@ export interface PageStore {
   update(id: PageId, page: EditedPage, former: EditedPage): Promise<unknown>
 }
 
-export interface CopyOutcome {
+interface CopyOutcome {
   /** The pages that got the style, as they were stored; after a failure, those before it. */
   stored: EditedPage[]
   message?: string

@@ -51,7 +51,6 @@ export function BrandingPanel() {
       {...{ value, onChange, pages, companySlug, saving, message, error }}
       companyId={builder.companyId}
       defaultThemeOverrides={defaultBuilderThemeOverrides}
-      floatingSavePlacement="top-left"
       onSave={(branding) => saveBranding(builder, branding)}
       onRequestPagesJump={() => jumpToCard(builder, 'pageSettings')}
     />

@@ -3,33 +3,21 @@ import Paper from '@mui/material/Paper'
 import Typography from '@mui/material/Typography'
 import { stickySx } from '../style_parts/PanelStack'
 
-const bottom = { xs: 88, md: 48 }
-const side = { xs: 16, md: 32 }
 /** Without a column of its own it stays below, where no failure's notice covers it, above the bar that publishes. */
-const top = { top: { lg: 104 }, bottom: { xs: 152, md: 48, lg: 'auto' } }
-
-const corners = {
-  'top-left': { ...top, left: side },
-  'top-right': { ...top, right: side },
-  'bottom-left': { bottom, left: side },
-  'bottom-right': { bottom, right: { xs: 16, md: 40 } },
-}
-
-export type SaveBarPlacement = keyof typeof corners
+const corner = { top: { lg: 104 }, bottom: { xs: 152, md: 48, lg: 'auto' }, left: { xs: 16, md: 32 } }
 
 interface Props {
-  placement: SaveBarPlacement
   saving: boolean
   disabled: boolean
   onSave: () => void
 }
 
-export const FloatingSaveBar = ({ placement, saving, disabled, onSave }: Props) => (
+export const FloatingSaveBar = ({ saving, disabled, onSave }: Props) => (
   <Paper
     elevation={8}
     sx={{
       ...stickySx,
-      ...corners[placement],
+      ...corner,
       position: 'fixed',
       zIndex: ({ zIndex }) => zIndex.tooltip + 1,
       display: 'flex',

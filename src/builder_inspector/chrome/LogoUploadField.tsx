@@ -1,8 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { type ChangeEvent, useRef } from 'react'
-import { acceptedTypes, usableFiles } from '@/core/files/usableFiles'
+import { FileButton } from '@/core/files/FileButton'
 import type { MediaItem } from '@/core/http/endpoints/mediaItem'
 import { safeMediaUrl } from '@/core/safety/links'
 import { Row } from '@/core/ui/layout/Row'
@@ -16,21 +15,11 @@ interface Props extends LogoUpload {
   onClear: () => void
 }
 
-const ACCEPT = 'image/*'
-
 /** Logos are dark or light on nothing; this ground shows both. */
 const LOGO_GROUND = 'repeating-conic-gradient(#cbd5e1 0 25%, #e2e8f0 0 50%) 0 0 / 16px 16px'
 
 export function LogoUploadField({ label, asset, onUpload, onClear, uploading, disabled, error }: Props) {
-  const picker = useRef<HTMLInputElement>(null)
   const url = safeMediaUrl(asset?.url)
-
-  function choose({ target }: ChangeEvent<HTMLInputElement>) {
-    const [file] = usableFiles(target.files ?? [], ACCEPT)
-    if (file) onUpload(file)
-    // Else the same file could not be chosen again.
-    target.value = ''
-  }
 
   return (
     <PanelGroup title={label}>
@@ -45,27 +34,20 @@ export function LogoUploadField({ label, asset, onUpload, onClear, uploading, di
         <Muted>No logo selected.</Muted>
       )}
       <Row>
-        <Button
+        <FileButton
           size="small"
-          variant="outlined"
+          label={`${label} file`}
+          accept="image/*"
           disabled={disabled || uploading}
-          onClick={() => picker.current?.click()}
+          onFiles={([file]) => onUpload(file)}
         >
           {uploading ? 'Uploading…' : 'Upload logo'}
-        </Button>
+        </FileButton>
         {url && (
           <Button size="small" onClick={onClear}>
             Remove
           </Button>
         )}
-        <input
-          ref={picker}
-          hidden
-          type="file"
-          accept={acceptedTypes(ACCEPT)}
-          aria-label={`${label} file`}
-          onChange={choose}
-        />
       </Row>
       {error && <Alert severity="error">{error}</Alert>}
     </PanelGroup>

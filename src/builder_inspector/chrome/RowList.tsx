@@ -8,7 +8,7 @@ import { Muted } from '@/core/ui/Muted'
 import { PanelGroup } from '../style_parts/PanelGroup'
 import type { EnteredRows } from './useEnteredRows'
 
-export interface RowControls<Row> {
+interface RowControls<Row> {
   index: number
   /** "Link 2", for the names of the row's buttons. */
   name: string

@@ -2,7 +2,7 @@ import TextField from '@mui/material/TextField'
 import { parseNumber } from '@/core/ui/form/parseNumber'
 import { useDebouncedField } from './editing/useDebouncedField'
 
-export interface NumberRange {
+interface NumberRange {
   min?: number
   max?: number
 }

@@ -10,6 +10,17 @@ const lineColors: NavColors = {
   active_text: 'var(--korv-primary)',
 }
 
+const lineStyle: NavPreset['style'] = {
+  font_weight: 600,
+  text_transform: 'uppercase',
+  padding_x: 12,
+  padding_y: 6,
+  item_spacing: 16,
+  border_radius: 0,
+  shadow: 'none',
+  ...lineColors,
+}
+
 const linkColors: NavColors = {
   bg: 'transparent',
   bg_hover: 'transparent',
@@ -22,76 +33,11 @@ const linkColors: NavColors = {
 /** Each replaces the whole style: what it leaves out returns to its default. */
 export const navStylePresets: readonly NavPreset[] = [
   { name: 'Brand Pill', style: defaultNavStyle },
-  {
-    name: 'Classic Underline',
-    style: {
-      variant: 'underline',
-      font_weight: 600,
-      text_transform: 'uppercase',
-      padding_x: 12,
-      padding_y: 6,
-      item_spacing: 16,
-      border_radius: 0,
-      shadow: 'none',
-      ...lineColors,
-    },
-  },
-  {
-    name: 'Overline Classic',
-    style: {
-      variant: 'overline',
-      font_weight: 600,
-      text_transform: 'uppercase',
-      padding_x: 12,
-      padding_y: 6,
-      item_spacing: 16,
-      border_radius: 0,
-      shadow: 'none',
-      ...lineColors,
-    },
-  },
-  {
-    name: 'Double Line',
-    style: {
-      variant: 'doubleline',
-      font_weight: 600,
-      text_transform: 'uppercase',
-      padding_x: 12,
-      padding_y: 6,
-      item_spacing: 16,
-      border_radius: 0,
-      shadow: 'none',
-      ...lineColors,
-    },
-  },
-  {
-    name: 'Side Lines (Active)',
-    style: {
-      variant: 'sideline',
-      font_weight: 600,
-      text_transform: 'uppercase',
-      padding_x: 14,
-      padding_y: 6,
-      item_spacing: 16,
-      border_radius: 0,
-      shadow: 'none',
-      ...lineColors,
-    },
-  },
-  {
-    name: 'Side Lines (All)',
-    style: {
-      variant: 'sideline-all',
-      font_weight: 600,
-      text_transform: 'none',
-      padding_x: 14,
-      padding_y: 6,
-      item_spacing: 16,
-      border_radius: 0,
-      shadow: 'none',
-      ...lineColors,
-    },
-  },
+  { name: 'Classic Underline', style: { variant: 'underline', ...lineStyle } },
+  { name: 'Overline Classic', style: { variant: 'overline', ...lineStyle } },
+  { name: 'Double Line', style: { variant: 'doubleline', ...lineStyle } },
+  { name: 'Side Lines (Active)', style: { variant: 'sideline', ...lineStyle, padding_x: 14 } },
+  { name: 'Side Lines (All)', style: { variant: 'sideline-all', ...lineStyle, padding_x: 14, text_transform: 'none' } },
   {
     name: 'Ink Underline',
     style: {
@@ -187,20 +133,7 @@ export const navStylePresets: readonly NavPreset[] = [
       active_text: 'var(--korv-text, #111827)',
     },
   },
-  {
-    name: 'Contrast Link',
-    style: {
-      variant: 'link',
-      font_weight: 600,
-      text_transform: 'uppercase',
-      padding_x: 10,
-      padding_y: 6,
-      item_spacing: 16,
-      border_radius: 0,
-      shadow: 'none',
-      ...linkColors,
-    },
-  },
+  { name: 'Contrast Link', style: { variant: 'link', ...lineStyle, padding_x: 10, ...linkColors } },
   {
     name: 'Glass Ghost',
     style: {

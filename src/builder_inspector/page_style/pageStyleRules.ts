@@ -28,7 +28,7 @@ export function isCustomCssBackground(value: unknown): boolean {
 export const secondaryColor = (value: unknown): string =>
   /^(#|rgba?\()/i.test(trimmed(value)) ? parseColorWithOpacity(value).hex : DEFAULT_SECONDARY_COLOR
 
-export interface CardPaint {
+interface CardPaint {
   color: string
   opacity: number
 }

@@ -9,7 +9,7 @@ const WRAPPER = new RegExp(String.raw`^\s*<span\b[^>]*${ALIGNMENT}[^>]*>(.*)</sp
 export const readTextAlign = (html: string) => html.match(DECLARATION)?.[1]?.toLowerCase() as TextAlign | undefined
 
 /** Inline HTML with an alignment of its own, or without one. */
-export function wrapInlineAlignment(html: string, alignment: TextAlign | undefined): string {
+function wrapInlineAlignment(html: string, alignment: TextAlign | undefined): string {
   const content = html.match(WRAPPER)?.[2] ?? html
   if (!content.trim()) return ''
   return alignment ? `<span style="display:block;text-align:${alignment};">${content}</span>` : content

@@ -1,7 +1,7 @@
 import { textOf } from '../schemas/fieldValues'
 import type { FieldType, SchemaField } from '../schemas/sectionSchema'
 
-export type ControlKind =
+type ControlKind =
   | 'select'
   | 'slider'
   | 'number'

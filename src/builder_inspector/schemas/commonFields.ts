@@ -65,6 +65,9 @@ export const bleeds: SchemaField[] = [
   { name: 'bleedRight', type: 'boolean', label: 'Bleed right' },
 ]
 
+/** How wide a section stands on its page. */
+export const widthFields: SchemaField[] = [maxWidth, gutterX, ...bleeds]
+
 export const columnFields = (onPhones: number): SchemaField[] => [
   { name: 'columnsXs', type: 'number', label: 'Columns (xs)', default: onPhones, min: 1, max: 6 },
   { name: 'columnsSm', type: 'number', label: 'Columns (sm)', default: 2, min: 1, max: 6 },

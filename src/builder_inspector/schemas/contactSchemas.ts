@@ -1,5 +1,5 @@
 import { defaultContactFields } from '@/public_site/shared/sectionValues'
-import { bleeds, contentAlign, gutterX, maxWidth, title, titleAlign } from './commonFields'
+import { bleeds, contentAlign, gutterX, maxWidth, title, titleAlign, widthFields } from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 
 export const contactSchemas = {
@@ -14,9 +14,7 @@ export const contactSchemas = {
       // A text keeps the code that map services give to be embedded.
       { name: 'mapEmbedUrl', type: 'text', label: 'Google Maps Embed URL', minRows: 1 },
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   contactForm: {
@@ -80,9 +78,7 @@ export const contactSchemas = {
         storage: 'cornerPixels',
       },
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   footer: {

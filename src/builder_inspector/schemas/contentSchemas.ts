@@ -1,6 +1,5 @@
 import {
   alignmentOptions,
-  bleeds,
   cardColumns,
   contentAlign,
   gutterX,
@@ -8,6 +7,7 @@ import {
   tileGap,
   title,
   titleAlign,
+  widthFields,
 } from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 
@@ -19,9 +19,7 @@ export const contentSchemas = {
       { name: 'body', type: 'richtext', label: 'Body (rich text; sanitized on render)', minRows: 6 },
       contentAlign('left'),
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   textFree: {
@@ -89,9 +87,7 @@ export const contentSchemas = {
         ],
       },
       { ...titleAlign('left'), whenUnset: 'center' },
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   blogList: {
@@ -121,9 +117,7 @@ export const contentSchemas = {
       ...cardColumns,
       { ...tileGap, label: 'Card gap (px)' },
       titleAlign('center'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
 } satisfies Record<string, SectionSchema>

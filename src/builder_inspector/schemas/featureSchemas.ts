@@ -7,6 +7,7 @@ import {
   pageWidthOr,
   title,
   titleAlign,
+  widthFields,
 } from './commonFields'
 import type { SchemaField, SectionSchema } from './sectionSchema'
 
@@ -145,9 +146,7 @@ export const featureSchemas = {
       { name: 'showDots', type: 'boolean', label: 'Show dots (slider)', default: true },
       { name: 'intervalMs', type: 'number', label: 'Slider interval (ms)', default: 4000, min: 1500, max: 12000 },
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   featureZigzag: { title: 'Feature Zigzag', fields: [...zigzagHeader, gutterX, ...bleeds, zigzagRows] },

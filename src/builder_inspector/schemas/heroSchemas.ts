@@ -1,4 +1,4 @@
-import { alignmentOptions, bleeds, contentAlign, gutterX, maxWidth, titleAlign, widthOptions } from './commonFields'
+import { alignmentOptions, bleeds, contentAlign, gutterX, titleAlign, widthFields, widthOptions } from './commonFields'
 import type { FormScope, SchemaField, SectionSchema } from './sectionSchema'
 
 export const heroBackground: SchemaField = {
@@ -109,9 +109,7 @@ export const heroSchemas = {
       { name: 'image', type: 'image', label: 'Right image' },
       contentAlign('left'),
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   heroCarousel: {

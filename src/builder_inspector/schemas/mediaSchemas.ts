@@ -1,4 +1,4 @@
-import { bleeds, followSiteTheme, gutterX, maxWidth, pageWidthOr, title, titleAlign } from './commonFields'
+import { bleeds, followSiteTheme, gutterX, maxWidth, pageWidthOr, title, titleAlign, widthFields } from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 import { tileGridFields } from './tileGridFields'
 
@@ -10,9 +10,7 @@ export const mediaSchemas = {
       { name: 'images', type: 'imageArray', label: 'Images' },
       ...tileGridFields('4/5'),
       { ...titleAlign('center'), whenUnset: 'left' },
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   galleryCarousel: {
@@ -23,9 +21,7 @@ export const mediaSchemas = {
       { name: 'images', type: 'arrayOfStrings', label: 'Images', render: 'imageArray' },
       { name: 'autoplay', type: 'boolean', label: 'Autoplay', whenUnset: true },
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   videoGallery: {
@@ -47,9 +43,7 @@ export const mediaSchemas = {
       { name: 'ctaText', type: 'richinline', label: 'CTA text (optional)' },
       { name: 'ctaLink', type: 'string', label: 'CTA link (URL)' },
       { ...titleAlign('center'), whenUnset: 'left' },
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   video: {
@@ -60,9 +54,7 @@ export const mediaSchemas = {
       { name: 'url', type: 'string', label: 'Embed URL (YouTube, etc.)' },
       { name: 'poster', type: 'image', label: 'Poster image' },
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   videoStorySplit: {

@@ -1,4 +1,4 @@
-import { bleeds, followSiteTheme, gutterX, maxWidth, title, titleAlign } from './commonFields'
+import { followSiteTheme, title, titleAlign, widthFields } from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 
 export const offerSchemas = {
@@ -23,9 +23,7 @@ export const offerSchemas = {
       { name: 'ctaText', type: 'richinline', label: 'CTA text', labelKey: 'pricingTable.fields.ctaText' },
       { name: 'ctaLink', type: 'string', label: 'CTA link (URL)', labelKey: 'pricingTable.fields.ctaLink' },
       { ...titleAlign('left'), whenUnset: 'center' },
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   serviceGridSmart: {
@@ -37,9 +35,7 @@ export const offerSchemas = {
       { name: 'ctaText', type: 'richinline', label: 'CTA text', labelKey: 'pricingTable.fields.ctaText' },
       { name: 'ctaLink', type: 'string', label: 'CTA link (URL)', labelKey: 'pricingTable.fields.ctaLink' },
       { ...titleAlign('left'), whenUnset: 'center' },
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   collectionShowcase: {
@@ -98,9 +94,7 @@ export const offerSchemas = {
         step: 100,
         whenUnset: 4200,
       },
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   pricingTable: {
@@ -130,9 +124,7 @@ export const offerSchemas = {
         ],
       },
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
 } satisfies Record<string, SectionSchema>

@@ -1,4 +1,4 @@
-import { bleeds, cardColumns, followSiteTheme, gutterX, maxWidth, tileGap, title, titleAlign } from './commonFields'
+import { cardColumns, followSiteTheme, tileGap, title, titleAlign, widthFields } from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 
 export const teamSchemas = {
@@ -24,9 +24,7 @@ export const teamSchemas = {
       ...cardColumns,
       tileGap,
       titleAlign('center'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   teamMetrics: {
@@ -45,9 +43,7 @@ export const teamSchemas = {
         ],
       },
       titleAlign('center'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   cultureValues: {
@@ -68,9 +64,7 @@ export const teamSchemas = {
       ...cardColumns,
       tileGap,
       titleAlign('center'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   processSteps: {
@@ -91,9 +85,7 @@ export const teamSchemas = {
       ...cardColumns,
       tileGap,
       titleAlign('center'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   stats: {
@@ -112,9 +104,7 @@ export const teamSchemas = {
       },
       { name: 'disclaimer', type: 'richinline', label: 'Disclaimer (small print)' },
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
 } satisfies Record<string, SectionSchema>

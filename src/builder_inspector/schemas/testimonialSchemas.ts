@@ -1,4 +1,4 @@
-import { alignmentOptions, bleeds, followSiteTheme, gutterX, maxWidth, title, titleAlign } from './commonFields'
+import { alignmentOptions, followSiteTheme, maxWidth, title, titleAlign, widthFields } from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 
 const shapeOptions = ['rounded', 'circle', 'square', 'rectangle']
@@ -145,9 +145,7 @@ export const testimonialSchemas = {
       },
       { name: 'imageShape', type: 'select', label: 'Card image shape', default: 'rounded', options: shapeOptions },
       titleAlign('left'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
   logoCarousel: {
@@ -169,9 +167,7 @@ export const testimonialSchemas = {
       { name: 'showDots', type: 'boolean', label: 'Show dots / controls', default: true },
       { name: 'intervalMs', type: 'number', label: 'Slide interval (ms)', default: 4000, min: 1500, max: 12000 },
       titleAlign('center'),
-      maxWidth,
-      gutterX,
-      ...bleeds,
+      ...widthFields,
     ],
   },
 } satisfies Record<string, SectionSchema>

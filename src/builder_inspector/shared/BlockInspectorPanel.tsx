@@ -18,7 +18,7 @@ interface Card {
   onToggle: (open: boolean) => void
 }
 
-export interface BlockInspectorPanelProps {
+interface BlockInspectorPanelProps {
   /** The body of the "Page Style" card. */
   pageStylePanel: ReactNode
   pageStyleCard: Card

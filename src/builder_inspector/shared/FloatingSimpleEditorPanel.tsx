@@ -17,7 +17,7 @@ import { resolveSectionSchema } from './sectionSchemas'
 
 export type { PanelOffset }
 
-export interface FloatingSimpleEditorPanelProps {
+interface FloatingSimpleEditorPanelProps {
   editor: SectionEditorProps
   /** The section's place among those that the canvas shows, from 0. */
   index: number

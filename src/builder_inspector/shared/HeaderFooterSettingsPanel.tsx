@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
 import type { CompanyId } from '@/core/http/requestParts'
 import { writableCssVars } from '@/public_site/shared/cssVars'
-import { FloatingSaveBar, type SaveBarPlacement } from '../chrome/FloatingSaveBar'
+import { FloatingSaveBar } from '../chrome/FloatingSaveBar'
 import { FooterCard } from '../chrome/FooterCard'
 import { HeaderCard } from '../chrome/HeaderCard'
 import type { MenuPage, SiteBranding } from '../chrome/siteBranding'
@@ -29,13 +29,11 @@ export interface HeaderFooterSettingsPanelProps {
   saving?: boolean
   message?: string
   error?: string
-  floatingSaveVisible?: boolean
-  floatingSavePlacement?: SaveBarPlacement
 }
 
 /** Edits a site's header, footer, theme tokens and the source of its menu. */
 export function HeaderFooterSettingsPanel(props: HeaderFooterSettingsPanelProps) {
-  const { saving = false, message, error, floatingSaveVisible = true, floatingSavePlacement = 'bottom-right' } = props
+  const { saving = false, message, error } = props
   const companySlug = props.companySlug || 'Preview Co.'
   const editor = useBrandingEditor(props.value, props.onChange, props.defaultThemeOverrides ?? classicTokens)
   const logos = useLogoUpload(props.companyId, (part, item) => {
@@ -72,9 +70,7 @@ export function HeaderFooterSettingsPanel(props: HeaderFooterSettingsPanelProps)
           </Alert>
         )}
       </Stack>
-      {floatingSaveVisible && (
-        <FloatingSaveBar placement={floatingSavePlacement} saving={saving} disabled={logos.isUploading} onSave={save} />
-      )}
+      <FloatingSaveBar saving={saving} disabled={logos.isUploading} onSave={save} />
     </Stack>
   )
 }

@@ -19,7 +19,7 @@ import { PanelCard } from '../style_parts/PanelCard'
 import { PanelGroup } from '../style_parts/PanelGroup'
 import { clearOfSticky, stickySx } from '../style_parts/PanelStack'
 
-export interface NavMenuStyleEditorProps {
+interface NavMenuStyleEditorProps {
   companyId?: CompanyId
   /** The site's settings, or just `{ nav_style }`; absent while they load. */
   value: NavStyleSource | null | undefined

@@ -22,7 +22,7 @@ import { useAdvancedState } from '../page_style/useAdvancedState'
 import type { Change } from '../style_parts/change'
 import { clearOfSticky, PanelStack } from '../style_parts/PanelStack'
 
-export interface PageStylePanelProps {
+interface PageStylePanelProps {
   value: PageStyle
   /** The style as it was last loaded or saved, to which "Reset" returns. */
   savedValue: PageStyle

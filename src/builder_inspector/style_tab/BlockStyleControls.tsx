@@ -11,7 +11,7 @@ import type { StyleGroupProps } from './StyleGroup'
 import { backgroundImageField, styledProps } from './styleControls'
 
 /** Which shadow builders are open; that belongs to the panel, not to a section. */
-export interface OpenBuilders {
+interface OpenBuilders {
   card: boolean
   hero: boolean
 }

@@ -8,7 +8,7 @@ import { useEffect, useState } from 'react'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { publishQuestion } from '@/website/shared/changedSite'
+import { publishQuestion } from '@/website/shared/publishQuestion'
 import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import type { SiteThemeChoice } from '@/website/shared/websiteRecords'
@@ -66,8 +66,7 @@ export function ManagerBar({ company, settings, onSettings, onPublished, onEdit,
 
   const publication = useAction({
     read: async () => (companyId ? readWebsiteSettings(companyId).catch(() => null) : null),
-    // A draft that this page does not know is a colleague's.
-    changedMeanwhile: (_, latest) => publishQuestion(settings ?? {}, latest, !settings?.has_unpublished_changes),
+    changedMeanwhile: (_, latest) => publishQuestion(settings ?? {}, latest, false),
     mutationFn: () => websiteBuilderApi.publish(companyId, true),
     successText: 'Site published',
     onSuccess: ({ data }) => {

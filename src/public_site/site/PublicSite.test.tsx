@@ -166,14 +166,9 @@ test('a draft that was begun since the page was loaded is not published unasked'
   const bar = within(await screen.findByRole('region', { name: 'Manage this site' }))
   const pages = backend.store.table('site_pages')
   pages.update(pages.find(({ slug }) => slug === 'policies')?.id ?? 0, { title: 'To do' })
-  await user.click(bar.getByRole('button', { name: 'Publish' }))
+  await user.click(await bar.findByRole('button', { name: 'Publish' }))
   await user.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Go back' }))
-  expect(
-    backend.store
-      .table('sites')
-      .get(SUNRISE)
-      ?.live?.pages.map(({ title }) => title),
-  ).not.toContain('To do')
+  expect(backend.seen('POST /admin/website/publish')).toEqual([])
 })
 
 test('another theme is a draft, and the site stays on line', async () => {

@@ -5,7 +5,7 @@ import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { joinEdits } from '@/core/merge/joinEdits'
 
-export const BOOKING_FIELDS = [
+const BOOKING_FIELDS = [
   'candidate_name',
   'candidate_email',
   'candidate_position',
@@ -38,7 +38,7 @@ const readBookings = async () =>
 export const interviewBookingsQuery = queryOptions({ queryKey: ['interview-bookings'], queryFn: readBookings })
 
 /** The back end gives bookings in one list only, and a cancelled one is no longer in it. */
-export async function latestBooking(id: number): Promise<BookingEdit> {
+async function latestBooking(id: number): Promise<BookingEdit> {
   const latest = (await readBookings()).find((booking) => booking.id === id)
   if (!latest) throw new UserError('This interview has been cancelled meanwhile.')
   return editOf(latest)

@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -63,7 +63,7 @@ test('two interviewers add to the notes, and neither undoes a stage or a reminde
   candidates.update(id, { status: 'Rejected', notes: `${lena?.notes}\nSteady hands.` })
 
   await user.click(screen.getByText('Save Changes'))
-  expect(await screen.findByText(/Theirs: Rejected\s+Yours: Offered/)).toBeVisible()
+  expect(await screen.findByText(/Theirs: Senior Stylist, Rejected\s+Yours: Senior Stylist, Offered/)).toBeVisible()
   await user.click(screen.getByText('Save mine'))
   await screen.findByText('Candidate updated successfully.')
   expect(candidates.get(id)?.status).toBe('Offered')
@@ -74,10 +74,13 @@ test('two interviewers add to the notes, and neither undoes a stage or a reminde
   const set = { ...theirs, notify_at: '2026-09-18T14:00:00Z', status: 'scheduled' } as const
   for (const { id: earlier } of reminders.list(({ candidate_id }) => candidate_id === id)) reminders.remove(earlier)
   reminders.insert(set)
+  await user.click(screen.getByLabelText('Title'))
+  await user.paste('Ask for references')
   await user.click(screen.getByText('Save reminder'))
-  await screen.findByText(/^Somebody has set this reminder meanwhile \(Call Lena, Sep 18, 2026, 10:00/)
-  await user.click(within(screen.getByRole('dialog')).getByText('Go back'))
-  expect(reminders.find(({ candidate_id }) => candidate_id === id)).toMatchObject(set)
+  await screen.findByText(/^Title\s+Theirs: Call Lena/)
+  await user.click(screen.getByText('Keep theirs'))
+  await screen.findByText('Reminder saved.')
+  expect(reminders.find(({ candidate_id }) => candidate_id === id)).toMatchObject({ title: 'Call Lena' })
 })
 
 test('a status is not set unasked for another application than the one that was shown', async () => {
@@ -89,12 +92,10 @@ test('a status is not set unasked for another application than the one that was 
   candidates.update(id, { job_applied: 'Front Desk Coordinator' })
 
   await user.click(screen.getByText('Save Changes'))
-  await screen.findByText(
-    'This profile is about “Front Desk Coordinator” by now (Interviewed). Set “Rejected” for that?',
-  )
-  await user.click(within(screen.getByRole('dialog')).getByText('Go back'))
-  expect(candidates.get(id)?.status).toBe('Interviewed')
+  await screen.findByText(/Theirs: Front Desk Coordinator, Interviewed\s+Yours: Senior Stylist, Rejected/)
+  await user.click(screen.getByText('Keep theirs'))
   expect(await screen.findByText('Front Desk Coordinator · Interviewed')).toBeVisible()
+  expect(candidates.get(id)?.status).toBe('Interviewed')
 })
 
 test('who has applied for two jobs is rejected for the one that stands beside the status', async () => {

@@ -31,6 +31,9 @@ const statusOptions = (current?: string | null) =>
     ? stageOptions
     : [{ value: current, label: current }, ...stageOptions]
 
+/** Who has applied twice has a status for each job. */
+const APPLICATION = { together: [['job_applied', 'status']] } as const
+
 interface Props extends ProfileProps {
   form: UseFormReturn<CandidateDetailsUpdate>
   outcomes: Outcomes
@@ -47,25 +50,15 @@ export function DetailsForm({ candidate, email, form, outcomes, isAboutJob }: Pr
   const readLatest = () => queryClient.fetchQuery(candidateQuery(email))
   const saving = useAction({
     read: (_: CandidateDetailsUpdate) => readLatest(),
-    changedMeanwhile({ status }, latest) {
-      const before = stored.current
-      if (status === before.status) return null
-      const { job_applied } = detailsOf(latest)
-      // Who has applied twice has a status for each job, and a colleague's step may have turned the profile to the other one.
-      if (job_applied && job_applied !== before.job_applied)
-        return {
-          text: `This profile is about “${job_applied}” by now (${latest.status}). Set “${status}” for that?`,
-          confirmLabel: `Set “${status}”`,
-        }
-      return status === 'Rejected' ? rejectionQuestion(queryClient, latest) : null
-    },
+    changedMeanwhile: ({ status }, latest) =>
+      status === 'Rejected' && status !== stored.current.status ? rejectionQuestion(latest) : null,
     async mutationFn(typed, latest) {
-      const details = await joinEdits(stored.current, typed, detailsOf(latest))
+      const details = await joinEdits(stored.current, typed, detailsOf(latest), APPLICATION)
       await candidateApi.saveDetails(email, details)
       // Another job that they have applied for may have another status.
       return details.job_applied === stored.current.job_applied ? details : readLatest().then(detailsOf, () => details)
     },
-    findDone: (typed, latest) => holdsEdits(stored.current, typed, detailsOf(latest)) && detailsOf(latest),
+    findDone: (typed, latest) => holdsEdits(stored.current, typed, detailsOf(latest), APPLICATION) && detailsOf(latest),
     ...outcomes.reporting({
       success: 'Candidate updated successfully.',
       failure: 'Failed to update candidate.',

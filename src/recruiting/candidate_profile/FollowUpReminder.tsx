@@ -5,6 +5,7 @@ import { useRef } from 'react'
 import { useForm } from 'react-hook-form'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -14,7 +15,7 @@ import { useHiringAccess } from '../staff/useHiringAccess'
 import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
 import type { CandidateReminder, ProfileProps } from './candidate'
 import { candidateApi, candidateQuery, useCandidatePatch } from './candidateApi'
-import { isSameReminder, notifyAtInUtc, reminderDraft, reminderFailure, reminderStatusText } from './reminderDraft'
+import { notifyAtInUtc, reminderDraft, reminderFailure, reminderStatusText } from './reminderDraft'
 
 /** Give it the zone as its key too: the time in its field is that zone's. */
 export function FollowUpReminder({ candidate: { id, reminder }, email, zone }: ProfileProps & { zone: string }) {
@@ -23,46 +24,31 @@ export function FollowUpReminder({ candidate: { id, reminder }, email, zone }: P
   const patch = useCandidatePatch(email)
   const { outcome, reporting } = useOutcome()
   /** What the form began from: the profile is read again while the form keeps what is typed. */
-  const shown = useRef(reminder)
+  const shown = useRef(reminderDraft(reminder, zone))
   const { control, getValues, reset, setValue } = useForm({ defaultValues: reminderDraft(reminder, zone) })
 
   function show(changed: CandidateReminder | null) {
-    shown.current = changed
+    shown.current = reminderDraft(changed, zone)
     patch({ reminder: changed })
   }
 
-  /** A candidate has one reminder, which a colleague may rely on. */
-  async function changedMeanwhile() {
-    const latest = (await queryClient.fetchQuery(candidateQuery(email))).reminder
-    if (!latest || reminderStatusText(latest) !== 'scheduled' || isSameReminder(latest, shown.current)) return null
-    const stored = [latest.title, formatInZone(latest.notify_at, zone)].filter(Boolean).join(', ')
-    return {
-      text: `Somebody has set this reminder meanwhile (${stored}). Change it all the same?`,
-      confirmLabel: 'Change it',
-    }
-  }
-
   const saving = useAction({
-    changedMeanwhile,
-    async mutationFn() {
-      const { notifyAt, ...typed } = getValues()
-      const saved = await candidateApi.saveReminder(id, { ...typed, notify_at: notifyAtInUtc(notifyAt, zone) })
-      show(saved)
-      reset(reminderDraft(saved, zone))
+    read: async () => reminderDraft((await queryClient.fetchQuery(candidateQuery(email))).reminder, zone),
+    async mutationFn(_, latest) {
+      const { notifyAt, ...texts } = await joinEdits(shown.current, getValues(), latest)
+      show(await candidateApi.saveReminder(id, { ...texts, notify_at: notifyAtInUtc(notifyAt, zone) }))
+      reset(shown.current)
     },
     ...reporting({ success: 'Reminder saved.', failure: reminderFailure }),
   })
   const snoozing = useAction({
-    changedMeanwhile,
     async mutationFn(reminderId: number) {
-      const moved = await candidateApi.snoozeReminder(id, reminderId, notifyAtInUtc(getValues('notifyAt'), zone))
-      show(moved)
-      setValue('notifyAt', reminderDraft(moved, zone).notifyAt)
+      show(await candidateApi.snoozeReminder(id, reminderId, notifyAtInUtc(getValues('notifyAt'), zone)))
+      setValue('notifyAt', shown.current.notifyAt)
     },
     ...reporting({ success: 'Reminder snoozed.', failure: 'Failed to snooze reminder.' }),
   })
   const canceling = useAction({
-    changedMeanwhile,
     async mutationFn(reminderId: number) {
       await candidateApi.cancelReminder(id, reminderId)
       show({ ...reminder, status: 'cancelled' })

@@ -50,7 +50,7 @@ export interface IntakeAttachment {
   key?: Text
 }
 
-export interface CandidateTimelineEvent {
+interface CandidateTimelineEvent {
   type?: Text
   label?: Text
   timestamp?: Text

@@ -2,17 +2,12 @@ import { isoToZonedInput, zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
 import { errorBody } from '@/core/http/errorMessage'
 import type { CandidateReminder } from './candidate'
 
-type Reminder = CandidateReminder | null | undefined
-
-export const reminderDraft = (reminder: Reminder, zone: string) => ({
+export const reminderDraft = (reminder: CandidateReminder | null | undefined, zone: string) => ({
   title: reminder?.title ?? '',
   notifyAt: isoToZonedInput(reminder?.notify_at, zone),
   recipients: reminder?.recipients?.join(', ') ?? '',
   message: reminder?.message ?? '',
 })
-
-export const isSameReminder = (one: Reminder, other: Reminder) =>
-  JSON.stringify(reminderDraft(one, 'UTC')) === JSON.stringify(reminderDraft(other, 'UTC'))
 
 export const notifyAtInUtc = (input: string, zone: string) =>
   zonedInputToUtcIso(input, zone)?.replace('.000Z', 'Z') ?? null

@@ -3,7 +3,8 @@ import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { SiteLink } from '@/public_site/shared/SiteLink'
@@ -94,13 +95,11 @@ export function PublicJobsList({
 /** `loaded` is the last page that arrived: it stays when a later request fails. */
 function useJobs(slug: string, { filters, change }: JobFiltering) {
   const jobs = useQuery(publicJobsQuery(slug, jobListParams(filters)))
-  const [loaded, setLoaded] = useState(jobs.data)
-  if (jobs.data && jobs.data !== loaded) setLoaded(jobs.data)
 
   const lastPage = jobs.data && Math.max(1, jobs.data.total_pages)
   useEffect(() => {
     if (lastPage && filters.page > lastPage) change({ page: lastPage })
   })
 
-  return { jobs, loaded }
+  return { jobs, loaded: useLastLoaded(jobs.data).data }
 }

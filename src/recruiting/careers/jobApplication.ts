@@ -4,7 +4,7 @@ import { isSafeLink } from '@/core/safety/links'
 import { publicJobsApi } from './publicJobsApi'
 
 /** The apply form as typed. */
-export interface JobApplicationDraft {
+interface JobApplicationDraft {
   name: string
   email: string
   phone: string

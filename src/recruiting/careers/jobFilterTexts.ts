@@ -8,7 +8,7 @@ import {
   workArrangementOptions,
 } from './jobOptions'
 
-export interface JobFilterChip {
+interface JobFilterChip {
   key: string
   label: string
   /** The change that takes this filter away. */

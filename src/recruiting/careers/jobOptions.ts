@@ -24,7 +24,7 @@ export const countryOptions = places({
   EG: 'Egypt',
 })
 
-export const canadaProvinceOptions = places({
+const canadaProvinceOptions = places({
   AB: 'Alberta',
   BC: 'British Columbia',
   MB: 'Manitoba',
@@ -40,7 +40,7 @@ export const canadaProvinceOptions = places({
   YT: 'Yukon',
 })
 
-export const usStateOptions = places({
+const usStateOptions = places({
   AL: 'Alabama',
   AK: 'Alaska',
   AZ: 'Arizona',

@@ -15,15 +15,6 @@ export const stageOptions = candidateStages.map((stage): { value: string; label:
   label: stage,
 }))
 
-/** What to ask before a stage is set that somebody else has changed since it was `shown`. */
-export const stageQuestion = (name: string, shown: string, wanted: string, latest: string) =>
-  [shown, wanted].includes(latest)
-    ? null
-    : {
-        text: `Somebody has set ${name} to “${latest}”. Set “${wanted}” all the same?`,
-        confirmLabel: `Set “${wanted}”`,
-      }
-
 /** With a job, the profile is about what they have applied for there. */
 export const candidateProfilePath = (email: string, jobId?: number) =>
   `/employee/candidates/${encodeURIComponent(email)}${jobId ? `?job=${jobId}` : ''}`

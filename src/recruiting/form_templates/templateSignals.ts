@@ -8,7 +8,7 @@ const CREATED = 'candidate-template-created'
 const UPDATED = 'candidate-templates-updated'
 const UPDATED_AT = 'candidate_form_templates_updated'
 
-export interface CreatedTemplate {
+interface CreatedTemplate {
   id: number | null
   professionKey: string
 }

@@ -1,6 +1,6 @@
 // The contact and experience fields with which every recommended candidate intake form begins.
 
-export interface BaseIntakeField {
+interface BaseIntakeField {
   key: string
   label: string
   type: 'text' | 'textarea' | 'email' | 'phone' | 'number'

@@ -15,7 +15,7 @@ import {
 const SUBMISSIONS = '/api/candidate-forms/submissions'
 const intake = (token: string) => `/api/candidate-forms/intake/${pathSegment(token)}`
 
-export interface SubmitReply {
+interface SubmitReply {
   submission: Partial<FormSubmission>
   questionnaires?: QuestionnaireAssignment[]
 }

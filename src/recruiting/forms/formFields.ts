@@ -28,7 +28,7 @@ export function normalizeFormField(value: unknown, index = 0): FormField {
 
 export type FieldsByKey = ReadonlyMap<string, FormField>
 
-export interface ParsedFormFields {
+interface ParsedFormFields {
   fields: FormField[]
   error: Error | null
   map?: FieldsByKey

@@ -6,7 +6,7 @@ import type { FormTemplate, FormTemplateBody, FormTemplateEntry } from './formTe
 const TEMPLATES = '/api/form-templates'
 const template = (id: number) => `${TEMPLATES}/${pathSegment(id)}`
 
-export interface FormTemplateFilter {
+interface FormTemplateFilter {
   status?: string
   profession?: string
   includeArchived?: boolean

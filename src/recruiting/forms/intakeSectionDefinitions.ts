@@ -1,6 +1,6 @@
 import type { FormFieldConfig, FormFieldType } from './formTemplate'
 
-export interface IntakeFieldDefinition {
+interface IntakeFieldDefinition {
   key: string
   label: string
   type: FormFieldType

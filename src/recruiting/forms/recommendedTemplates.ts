@@ -10,7 +10,7 @@ import {
   roleSpecificIntakeFields,
 } from './intakeSectionDefinitions'
 
-export type FlattenedIntakeField = Omit<FormField, 'id' | 'type'>
+type FlattenedIntakeField = Omit<FormField, 'id' | 'type'>
 
 /** The intake form that the application proposes to a business of one profession. */
 export interface RecommendedIntakeTemplate {
@@ -35,7 +35,7 @@ Start your profile here: {link}
 We appreciate your time!
 `
 
-export const flattenIntakeSections = (sections: IntakeSectionDefinition[]): FlattenedIntakeField[] =>
+const flattenIntakeSections = (sections: IntakeSectionDefinition[]): FlattenedIntakeField[] =>
   sections
     .flatMap(({ title, fields }) => fields.map((field) => ({ ...field, section: title })))
     .map(({ section, key, label, type, is_required = false, config = {} }, order_index) => ({
@@ -62,7 +62,7 @@ function sectionsOf(professionKey: string, label: string): IntakeSectionDefiniti
   ].filter(({ fields }) => fields.length > 0)
 }
 
-export function buildRecommendedIntakeTemplate(professionKey: string, label: string): RecommendedIntakeTemplate {
+function buildRecommendedIntakeTemplate(professionKey: string, label: string): RecommendedIntakeTemplate {
   const sections = sectionsOf(professionKey, label)
   const name = `${label} candidate intake`
   return {

@@ -36,7 +36,7 @@ export function readUploadConfig(settings: typeof buildSettings.questionnaireUpl
 }
 
 /** The limits that the application was built with. */
-export const questionnaireUploadConfig = readUploadConfig(buildSettings.questionnaireUploads)
+const questionnaireUploadConfig = readUploadConfig(buildSettings.questionnaireUploads)
 
 const positiveOr = (value: unknown, fallback: number) => (Number(value) > 0 ? Number(value) : fallback)
 

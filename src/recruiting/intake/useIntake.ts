@@ -43,17 +43,19 @@ export function useIntake(token: string, record: IntakeRecord) {
    * The link may be open on a phone and on a laptop, the interview may have been moved or cancelled since, and the form may
    * ask for something else.
    */
-  async function overStored(typed: IntakeAnswers): Promise<IntakeAnswers> {
-    const { submission: stored, template } = await candidateIntakeApi.get(token)
+  function overStored(typed: IntakeAnswers, { submission: stored, template }: IntakeRecord): IntakeAnswers {
     setBookedSlot(readBookedSlot(stored))
     latestSections.current = buildIntakeSections(template.fields)
     setSections(latestSections.current)
     return { ...stored.responses, ...typed }
   }
 
+  const read = () => candidateIntakeApi.get(token)
+
   const saving = useAction({
-    async mutationFn(typed: IntakeAnswers) {
-      const answers = await overStored(typed)
+    read,
+    async mutationFn(typed: IntakeAnswers, latest) {
+      const answers = overStored(typed, latest)
       return (await candidateIntakeApi.save(token, answers))?.responses ?? answers
     },
     onMutate: () => setNotice(null),
@@ -69,26 +71,24 @@ export function useIntake(token: string, record: IntakeRecord) {
     onError: (error) => setNotice({ severity: 'error', text: errorMessage(error, 'Failed to save progress') }),
   })
 
-  async function refuseIfNotReady() {
-    const { files, resume, isResumeMissing } = documents
+  function refuseIfNotReady({ files: stored }: IntakeRecord['submission']) {
+    const { resume, isResumeMissing } = documents
     const facts = { needsBooking, needsDocument: isResumeMissing, hasChosenDocument: Boolean(resume), questionnaires }
-    let obstacle = submitObstacle({ ...facts, files })
     // The page does not poll, so a scan may have ended long ago.
-    if (obstacle === 'scanning')
-      obstacle = submitObstacle({ ...facts, files: await documents.rereadScans().catch(() => files) })
+    const files = documents.files.map((file) => stored.find(({ id }) => id === file.id) ?? file)
+    documents.setFiles(files)
+    const obstacle = submitObstacle({ ...facts, files })
     if (obstacle) throw new UserError(submitObstacles[obstacle])
   }
 
   const submitting = useAction({
-    async mutationFn({ typed, identity, resume }: Submission) {
-      await refuseIfNotReady()
+    read,
+    async mutationFn({ typed, identity, resume }: Submission, latest) {
+      refuseIfNotReady(latest.submission)
       setFieldErrors(null)
-      return candidateIntakeApi.submit(token, withIdentity(await overStored(typed), identity), resume)
+      return candidateIntakeApi.submit(token, withIdentity(overStored(typed, latest), identity), resume)
     },
-    async findDone() {
-      const stored = await candidateIntakeApi.get(token)
-      return isIntakeReadOnly(stored.submission) && stored
-    },
+    findDone: (_, stored) => isIntakeReadOnly(stored.submission) && stored,
     onMutate: () => setNotice(null),
     onSuccess(reply, { typed, resume }) {
       const { files, responses } = reply.submission

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
-import { candidateIntakeApi } from '../forms/candidateIntakeApi'
 import { downloadQuestionnaireFile } from '../forms/downloadQuestionnaireFile'
 import {
   type IntakeRecord,
@@ -53,15 +52,6 @@ export function useIntakeDocuments(token: string, record: IntakeRecord, say: (no
       downloadQuestionnaireFile(candidate, file).catch((error) =>
         say({ severity: 'error', text: errorMessage(error, 'Download failed.') }),
       )
-    },
-
-    /** The files with the states that their scans have reached by now. */
-    async rereadScans(): Promise<QuestionnaireFile[]> {
-      const fresh = (await candidateIntakeApi.get(token)).submission.files
-      const updated = (known: QuestionnaireFile[]) =>
-        known.map((file) => fresh.find(({ id }) => id === file.id) ?? file)
-      setFiles(updated)
-      return updated(files)
     },
   }
 }

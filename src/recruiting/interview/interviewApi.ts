@@ -3,7 +3,7 @@ import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { type InterviewSlot, upcomingSlots } from './interviewSlot'
 
-export interface OpenSlots {
+interface OpenSlots {
   slots: InterviewSlot[]
   /** The zone of the slots that name none. */
   timezone: string

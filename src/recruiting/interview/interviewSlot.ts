@@ -14,7 +14,7 @@ export interface InterviewSlot {
   booked?: boolean
 }
 
-export interface SlotDay {
+interface SlotDay {
   date: string
   slots: InterviewSlot[]
 }
@@ -22,7 +22,7 @@ export interface SlotDay {
 const instant = (date: string, time: string, zone: string) => DateTime.fromISO(`${date}T${time}`, { zone })
 
 /** A wall-clock time of `fromZone` as "HH:mm" in `zone`; the time as it came when it cannot be read. */
-export function formatHourMinuteInZone(date: string, time: string, zone: string, fromZone = zone): string {
+function formatHourMinuteInZone(date: string, time: string, zone: string, fromZone = zone): string {
   const moment = instant(date, time, fromZone || 'UTC').setZone(zone || 'UTC')
   return moment.toISOTime()?.slice(0, 5) ?? time
 }

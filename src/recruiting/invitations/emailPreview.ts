@@ -4,7 +4,7 @@ import { genericInvitationBody, genericInvitationSubject } from './invitationEma
 import type { InvitationFormFields } from './invitationFields'
 import { fillPlaceholders, type InvitationVariables, templateVariables } from './invitationVariables'
 
-export const invitationPreviewSamples = {
+const invitationPreviewSamples = {
   candidateName: 'Alex Candidate',
   candidateEmail: 'alex.candidate@example.com',
   recruiterName: 'Jamie Recruiter',
@@ -33,7 +33,7 @@ export function previewVariables(
   }
 }
 
-export interface EmailPreview extends InvitationEmail {
+interface EmailPreview extends InvitationEmail {
   to: string
 }
 

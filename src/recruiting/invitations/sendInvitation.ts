@@ -7,7 +7,7 @@ import {
 import { DIRECT_PROFESSION } from './invitationFields'
 import { invitationsApi } from './invitationsApi'
 
-export interface SentInvitation {
+interface SentInvitation {
   message: string
   /** The candidate's own link. */
   link?: string

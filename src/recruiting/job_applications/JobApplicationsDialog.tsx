@@ -16,6 +16,7 @@ import { SearchField } from '@/core/ui/form/SearchField'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { invitationsApi } from '../invitations/invitationsApi'
+import { noTimesQuestion } from '../invitations/noTimesQuestion'
 import { INVITATION_UNKNOWN } from '../invitations/sendInvitation'
 import { type JobOpening, timeOrDash } from '../job_postings/jobOpening'
 import { APPLICATIONS_PER_PAGE, applicationsQuery, jobOpeningsApi, rankingsQuery } from '../job_postings/jobOpeningsApi'
@@ -27,7 +28,6 @@ import { useSearchedPage } from '../staff/useSearchedPage'
 import { AiRankingPanel } from './AiRankingPanel'
 import { applicantInvitation } from './applicantInvitation'
 import { Applicant, ApplicationActions, nameOf, StageSelect } from './applicationCells'
-import { invitationQuestion } from './invitationQuestion'
 import type { JobApplication } from './jobApplication'
 
 interface Props {
@@ -50,7 +50,7 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
   const invitationOutcome = reporting({ success: 'Invitation sent.', failure: 'Failed to send invitation.' })
   const inviting = useMoneyAction({
     subject: `job-invitations:${job.id}`,
-    changedMeanwhile: (application) => invitationQuestion(queryClient, job, application),
+    changedMeanwhile: () => noTimesQuestion(queryClient),
     async mutationFn(application: JobApplication) {
       // Templates that have not arrived must not be taken for missing ones.
       const known = templates.data ?? (await queryClient.fetchQuery(formTemplatesQuery({})))

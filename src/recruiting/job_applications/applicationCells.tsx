@@ -5,6 +5,7 @@ import SendOutlined from '@mui/icons-material/SendOutlined'
 import { useQueryClient } from '@tanstack/react-query'
 import { Link } from 'react-router'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { isSafeLink } from '@/core/safety/links'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -14,7 +15,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { candidateQuery } from '../candidate_profile/candidateApi'
 import { rejectionQuestion } from '../candidate_profile/rejectionQuestion'
-import { candidateProfilePath, stageOptions, stageQuestion } from '../common/candidateStages'
+import { candidateProfilePath, stageOptions } from '../common/candidateStages'
 import {
   allApplicationQueries,
   allRankingQueries,
@@ -62,17 +63,19 @@ export function StageSelect({ jobId, application, disabled, reporting }: StagePr
   const shownStage = stageOf(application)
   const change = useAction({
     read: (_: string) => latestApplication(jobId, application),
-    mutationFn: (stage): Promise<StageUpdate> => jobOpeningsApi.updateApplication(id, stage),
-    async changedMeanwhile(stage, latest) {
-      const question = latest && stageQuestion(nameOf(application), shownStage, stage, stageOf(latest))
-      if (stage !== 'Rejected' || !application.email) return question
-      return rejectionQuestion(queryClient, await queryClient.fetchQuery(candidateQuery(application.email)), question)
+    changedMeanwhile: async (stage) =>
+      stage === 'Rejected' && application.email
+        ? rejectionQuestion(await queryClient.fetchQuery(candidateQuery(application.email)))
+        : null,
+    async mutationFn(wanted, latest = application): Promise<StageUpdate> {
+      const { stage } = await joinEdits({ stage: shownStage }, { stage: wanted }, { stage: stageOf(latest) })
+      return { stage, ...(await jobOpeningsApi.updateApplication(id, stage)) }
     },
     findDone: (stage, latest) => (latest && stageOf(latest) === stage ? latest : null),
     invalidates: [allRankingQueries],
     ...reporting({ failure: 'Failed to update stage.' }),
-    onSuccess(answer, stage) {
-      const changed = (row: JobApplication) => (row.application_id === id ? withStage(row, stage, answer) : row)
+    onSuccess(answer) {
+      const changed = (row: JobApplication) => (row.application_id === id ? withStage(row, answer) : row)
       queryClient.setQueriesData<ResultPage<JobApplication>>(
         allApplicationQueries,
         (page) => page && { ...page, results: page.results.map(changed) },

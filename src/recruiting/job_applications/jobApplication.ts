@@ -41,10 +41,10 @@ export interface AiRankings {
 
 export const stageOf = ({ candidate_status, stage }: JobApplication) => candidate_status || stage || 'Applied'
 
-export const withStage = (application: JobApplication, stage: string, answer: StageUpdate): JobApplication => ({
+export const withStage = (application: JobApplication, answer: StageUpdate): JobApplication => ({
   ...application,
-  stage: answer.stage || stage,
-  candidate_status: answer.candidate_status || stage,
+  stage: answer.stage,
+  candidate_status: answer.candidate_status || answer.stage,
   interview_stage: answer.interview_stage ?? application.interview_stage,
   stage_changed_at: answer.stage_changed_at ?? application.stage_changed_at,
 })

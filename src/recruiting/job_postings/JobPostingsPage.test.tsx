@@ -48,8 +48,8 @@ test('applications are ranked, and a stage that is refused goes back', async () 
   backend.store.table('job_applications').update(1, { stage: 'Rejected' })
   await user.click(stage())
   await user.click(within(await screen.findByRole('listbox')).getByText('Placed'))
-  expect(await screen.findByText(/^Somebody has set Lena Moreau to “Rejected”/)).toBeVisible()
-  await user.click(screen.getByText('Go back'))
+  expect(await screen.findByText(/Theirs: Rejected\s+Yours: Placed/)).toBeVisible()
+  await user.click(screen.getByText('Keep theirs'))
   await waitFor(() => expect(stage()).toHaveTextContent('Rejected'))
   expect(backend.store.table('job_applications').get(1)?.stage).toBe('Rejected')
 })
@@ -74,53 +74,11 @@ test('a rejection names the interview that stays booked', async () => {
     await user.click(within(await screen.findByRole('listbox')).getByText('Rejected'))
   }
   await reject('Marcus Reid')
-  expect(await screen.findByText(/^The interview on .* for “Senior Stylist” stays booked/)).toBeVisible()
+  expect(await screen.findByText(/^The interview on .* stays booked/)).toBeVisible()
   await user.click(screen.getByText('Go back'))
   await reject('Yuki Sato')
   await waitFor(() => expect(screen.getByLabelText('Stage of Yuki Sato')).toHaveTextContent('Rejected'))
   expect(backend.seen('PATCH /manager/job-applications/*')).toHaveLength(1)
-})
-
-test('an invitation that is still open is named before another goes out', async () => {
-  const { user, backend } = await renderApp('/manager/job-openings', { as: 'hr' })
-  await user.click(await screen.findByLabelText('Applications: Senior Stylist'))
-  async function invite() {
-    await user.click(await screen.findByLabelText('Send invitation: Yuki Sato'))
-    await user.click(await screen.findByText('Send invitation'))
-  }
-  await invite()
-  await screen.findByText('Invitation sent.')
-  await invite()
-  expect(await screen.findByText(/^Yuki Sato was invited on Sep 16, 2026/)).toBeVisible()
-  await user.click(screen.getByText('Go back'))
-  expect(backend.seen('POST */invite')).toHaveLength(1)
-})
-
-test('on an older list, a rejection names the new interview, and an invitation the rejection', async () => {
-  const { user, backend } = await renderApp('/manager/job-openings', { as: 'hr' })
-  await user.click(await screen.findByLabelText('Applications: Senior Stylist'))
-  await screen.findByLabelText('Stage of Yuki Sato')
-  function setElsewhere(name: string, stage: string) {
-    const candidate = backend.store.table('candidates').find((row) => row.name === name)
-    const applications = backend.store.table('job_applications')
-    applications.update(applications.find((row) => row.candidate_id === candidate?.id)?.id ?? 0, { stage })
-  }
-
-  setElsewhere('Marcus Reid', 'Approved')
-  await user.click(screen.getByLabelText('Stage of Marcus Reid'))
-  await user.click(within(await screen.findByRole('listbox')).getByText('Rejected'))
-  expect(
-    await screen.findByText(/^Somebody has set Marcus Reid to “Approved”.* The interview on .* stays/),
-  ).toBeVisible()
-  await user.click(screen.getByText('Go back'))
-  await waitFor(() => expect(screen.getByLabelText('Stage of Marcus Reid')).toHaveTextContent('Approved'))
-
-  setElsewhere('Yuki Sato', 'Rejected')
-  await user.click(screen.getByLabelText('Send invitation: Yuki Sato'))
-  await user.click(await screen.findByText('Send invitation'))
-  expect(await screen.findByText(/^Somebody has set Yuki Sato to “Rejected”/)).toBeVisible()
-  await user.click(screen.getByText('Cancel'))
-  expect(backend.seen('POST */invite')).toHaveLength(0)
 })
 
 test('publishing the only draft of the last page leads to the page before', async () => {

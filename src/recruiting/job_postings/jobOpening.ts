@@ -32,8 +32,8 @@ export const JOB_TEXT_FIELDS = [
 
 export const JOB_NUMBER_FIELDS = ['pay_min', 'pay_max', 'apply_form_id'] as const
 
-export type JobTextField = (typeof JOB_TEXT_FIELDS)[number]
-export type JobNumberField = (typeof JOB_NUMBER_FIELDS)[number]
+type JobTextField = (typeof JOB_TEXT_FIELDS)[number]
+type JobNumberField = (typeof JOB_NUMBER_FIELDS)[number]
 
 /** What creating and editing send. */
 export interface JobOpeningBody extends Partial<Record<JobTextField, string>>, Partial<Record<JobNumberField, number>> {

@@ -14,7 +14,7 @@ export interface RecruiterBooking {
 }
 
 /** The latest interviews of an employee, coming ones included. */
-export const listRecruiterBookings = async (id: string | number) =>
+const listRecruiterBookings = async (id: string | number) =>
   listIn<RecruiterBooking>(
     await bodyOf(apiClient.get(`/manager/recruiter-stats/${pathSegment(id)}`)),
     'recent_bookings',

@@ -2,7 +2,7 @@ import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { isVerifiedState } from '../shared/domainDiagnosis'
 
 /** What the rest of the website manager needs to know of the custom domain. */
-export interface DomainSummary {
+interface DomainSummary {
   status: string
   domain: string
   verifiedAt: string | null

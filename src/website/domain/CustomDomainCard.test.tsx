@@ -35,30 +35,6 @@ async function tenantOf(backend: TestBackend, host: string) {
   return ((await answer.json()) as { slug?: string }).slug
 }
 
-test('a domain that somebody else has connected since is removed only after a question that names it', async () => {
-  const visit = await renderControl(<CustomDomainCard />, { as: 'manager', now })
-  await loaded()
-  domainKeeper(visit.backend).request(SUNRISE_ID, 'sunrise-two.test')
-  await press(visit, 'Remove')
-  await visit.user.click(screen.getByText('Remove', { selector: '[role=dialog] button' }))
-  const question = within(await screen.findByRole('dialog', { name: 'This has changed meanwhile' }))
-  expect(question.getByText(/Your request for www.sunrise-two.test is taken back/)).toBeVisible()
-  await visit.user.click(question.getByText('Go back'))
-  expect(visit.backend.seen('DELETE /api/domains')).toEqual([])
-  expect(await screen.findByText(/Your request for www.sunrise-two.test is taken back/)).toBeVisible()
-})
-
-test('a domain that has been connected since is replaced only after a question', async () => {
-  const visit = await renderControl(<CustomDomainCard />, { as: 'blank', now })
-  await loaded()
-  const domains = visit.backend.store.table('domains')
-  const connected = domains.get(SUNRISE_ID) as StoredDomain
-  domains.insert({ ...connected, id: BLANK_ID, requested: 'salon.test', host: 'www.salon.test' })
-  await generate(visit, 'other.test')
-  expect(await screen.findByText(/still find your website on www.salon.test/)).toBeVisible()
-  expect(visit.backend.seen('POST /api/domains/request')).toEqual([])
-})
-
 test('a domain goes from its records over a failed check and a failed certificate to the live site, and away', async () => {
   const visit = await renderControl(<CustomDomainCard />, { as: 'blank', now })
   const { user, backend } = visit

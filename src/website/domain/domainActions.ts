@@ -39,17 +39,6 @@ export function domainActions(queryClient: QueryClient, companyId: number) {
   const reload = () => queryClient.refetchQueries({ queryKey })
 
   return {
-    /** The domain as it stands by now, if somebody has connected another one since. */
-    async readNewerDomain() {
-      const held = () => queryClient.getQueryData<CustomDomainState>(queryKey) ?? defaultDomainState
-      const shown = held().domain
-      await reload()
-      return held().domain === shown ? null : held()
-    },
-
-    /** The same for a step that leaves what is typed in the card's fields alone. */
-    readLatestDomain: async () => applyDomainPayload(defaultDomainState, await domainsApi.status(companyId)),
-
     async requestDomain(domain: string) {
       const answer = (await domainsApi.request(companyId, domain)) || {}
       await change((held) => applyDomainPayload(stateFor(domain, held), { ...answer, domain: answer.domain || domain }))

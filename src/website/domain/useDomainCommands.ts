@@ -3,7 +3,6 @@ import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainS
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { browser } from '@/core/platform/browser'
 import { notify } from '@/core/ui/notify'
-import type { CustomDomainState } from './customDomainState'
 import { normalizeDomainInput } from './domainFormats'
 import type { DnsInstructions } from './domainStatus'
 import { mayReplaceDomain } from './mayReplaceDomain'
@@ -22,15 +21,13 @@ export function useDomainCommands(
   { platformHost, showManualSetup }: { platformHost: string; showManualSetup: () => void },
 ) {
   const texts = useTexts(domainSettingsTexts)
-  const { notifications, validation, confirmations, buttons } = texts
+  const { notifications, validation, confirmations } = texts
   const { state, perform } = domain
   // The status that follows a request may come without the records.
   const [kept, setKept] = useState<{ domain: string; instructions?: DnsInstructions | null }>()
   const keptRecords = kept?.domain === normalizeDomainInput(state.domain) ? kept.instructions : null
 
-  /** Somebody else may have connected a domain since this page was opened. */
-  const mayReplace = async (wanted: string) =>
-    mayReplaceDomain(await domain.readLatestDomain().catch(() => state), wanted, texts)
+  const mayReplace = (wanted: string) => mayReplaceDomain(state, wanted, texts)
 
   async function generate() {
     const wanted = normalizeDomainInput(input.text)
@@ -68,9 +65,8 @@ export function useDomainCommands(
     })
   }
 
-  /** What the removal means for visitors; empty without a domain. */
-  const removalOf = ({ domain: host, servingDomain: serving }: CustomDomainState) =>
-    host && fill(serving ? confirmations.takeBackDetail : confirmations.removeDetail, { host, serving })
+  const { domain: host, servingDomain: serving } = state
+  const removalDetail = serving ? confirmations.takeBackDetail : confirmations.removeDetail
 
   return {
     records: state.instructions ?? keptRecords,
@@ -114,13 +110,10 @@ export function useDomainCommands(
 
     refresh: () => domain.refresh({ doneText: notifications.refreshed, failureText: notifications.refreshFailed }),
 
-    removalConsequence: removalOf(state),
+    /** What the removal means for visitors; empty without a domain. */
+    removalConsequence: host && fill(removalDetail, { host, serving }),
     /** For the dialog that asks first. */
     removal: {
-      async changedMeanwhile() {
-        const newer = await domain.readNewerDomain()
-        return newer?.domain ? { text: removalOf(newer), confirmLabel: buttons.remove, isDangerous: true } : null
-      },
       mutationFn: domain.removeDomain,
       onMutate: domain.clearError,
       successText: (serving: string | null | undefined) =>

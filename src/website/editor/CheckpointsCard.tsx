@@ -7,13 +7,12 @@ import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { changedDraftQuestion } from '../publishing/usePublishing'
 import { CheckpointFields, NO_LABELS } from '../shared/CheckpointFields'
 import { CheckpointList } from '../shared/CheckpointList'
-import { checkpointsApi, checkpointsQuery, RESTORE_ADVICE, RESTORE_STEP, restoredPages } from '../shared/checkpointsApi'
+import { checkpointsApi, checkpointsQuery, RESTORE_ADVICE, restoredPages } from '../shared/checkpointsApi'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import type { SiteCheckpoint } from '../shared/websiteRecords'
-import { readWebsiteSettings, useMergeSettings } from '../shared/websiteSettingsQuery'
+import { useMergeSettings } from '../shared/websiteSettingsQuery'
 import type { EditedSite } from './useEditedSite'
 
 export function CheckpointsCard({ site }: { site: EditedSite }) {
@@ -73,21 +72,13 @@ const quotedName = ({ name }: SiteCheckpoint) => `"${name || 'Checkpoint'}"`
 const DRAFT_ONLY = { publish_now: false, restore_live_state: false }
 
 function RestoreDialog({ site, checkpoint, onClose }: DialogProps) {
-  const { companyId, settings, reload } = site
+  const { companyId, reload } = site
   const merge = useMergeSettings(companyId)
-  async function questionIfChanged() {
-    const pages = site.pages.data
-    return pages
-      ? changedDraftQuestion(companyId, { settings, pages }, await readWebsiteSettings(companyId), RESTORE_STEP)
-      : null
-  }
-
   return (
     <ConfirmAction
       title={`Restore checkpoint ${quotedName(checkpoint)}?`}
       confirmLabel="Restore"
       action={{
-        changedMeanwhile: () => questionIfChanged().catch(() => null),
         mutationFn: () => bodyOf(websiteBuilderApi.restoreCheckpoint(companyId, checkpoint.id, DRAFT_ONLY)),
         successText: (answer) => `Checkpoint restored (${restoredPages(answer)}).`,
         onSuccess(answer) {

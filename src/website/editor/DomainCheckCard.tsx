@@ -12,7 +12,7 @@ import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { notify } from '@/core/ui/notify'
 import { mayReplaceDomain } from '../domain/mayReplaceDomain'
 import type { DomainCheck } from '../shared/websiteRecords'
-import { readWebsiteSettings, websiteSettingsQuery } from '../shared/websiteSettingsQuery'
+import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
 import { websiteSiteApi } from '../shared/websiteSiteApi'
 import type { EditedSite } from './useEditedSite'
 
@@ -38,8 +38,7 @@ export function DomainCheckCard({ site: { companyId, settings, isLocked } }: { s
   })
 
   async function save() {
-    const latest = await readWebsiteSettings(companyId).catch(() => settings)
-    const connected = { status: latest?.domain_status, domain: latest?.custom_domain }
+    const connected = { status: settings?.domain_status, domain: settings?.custom_domain }
     if (await mayReplaceDomain(connected, domain, domainSettingsTexts.english)) saving.run()
   }
 

@@ -14,13 +14,10 @@ const FAILURE_TEXT = 'Failed to save navigation settings'
 export function NavigationCard({ site: { companyId, settings, navStyle, hasValidId } }: { site: EditedSite }) {
   const queryClient = useQueryClient()
   const saving = useAction({
-    async mutationFn(edited: NavStyle) {
+    read: (_: NavStyle) => navStyleApi.getStyle(companyId),
+    async mutationFn(edited, latest) {
       const shown = normalizeNavStyle(navStyle ?? settings?.nav_style ?? settings?.settings?.nav_style)
-      const style = await joinEdits(
-        shown,
-        normalizeNavStyle(edited),
-        normalizeNavStyle({ ...shown, ...(await navStyleApi.getStyle(companyId)) }),
-      )
+      const style = await joinEdits(shown, normalizeNavStyle(edited), normalizeNavStyle({ ...shown, ...latest }))
       const stored = await navStyleApi.updateStyle(companyId, style)
       queryClient.setQueryData(navStyleQuery(companyId).queryKey, normalizeNavStyle({ ...style, ...stored }))
     },

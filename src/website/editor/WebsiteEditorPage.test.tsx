@@ -16,17 +16,8 @@ test('a restore replaces the draft alone, and counts as done when a read after i
   const { user, backend } = await openEditor('manager')
   const live = structuredClone(backend.store.table('sites').get(1)?.live)
   await user.click(within(screen.getByLabelText('Opening version')).getByText('Restore'))
-  const restore = () =>
-    user.click(within(screen.getByRole('dialog', { name: /"Opening version"/ })).getByText('Restore'))
-  const { id } = backend.store.table('site_pages').insert({ company_id: 1, slug: 'theirs' })
-  await restore()
-  const question = within(await screen.findByRole('dialog', { name: /has changed since/ }))
-  expect(question.getByText(/^Changed: “theirs” The restore/)).toBeVisible()
-  await user.click(question.getByText('Go back'))
-  expect(backend.store.table('site_pages').get(id)).toBeTruthy()
-
   backend.failNext('GET /api/website/checkpoints')
-  await restore()
+  await user.click(within(screen.getByRole('dialog', { name: /"Opening version"/ })).getByText('Restore'))
 
   expect(await screen.findByText('Checkpoint restored (4 pages).')).toBeVisible()
   expect(await screen.findByText('Failed to load website data.')).toBeVisible()

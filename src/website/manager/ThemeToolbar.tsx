@@ -16,9 +16,8 @@ import { ThemeDesignerDialog } from '../theme/ThemeDesignerDialog'
 import { ThemeSelect } from '../theme/ThemeSelect'
 import { currentThemeId } from '../theme/themeChoice'
 import { themesQuery, useThemeSave } from '../theme/useThemeSave'
-import type { PageList } from './usePageList'
 
-export function ThemeToolbar({ companyId, list }: { companyId: number; list?: PageList }) {
+export function ThemeToolbar({ companyId }: { companyId: number }) {
   const texts = useTexts(websiteManagerTexts)
   const { buttons, errors, messages } = texts
   const paths = useToolPaths(companyId)
@@ -28,7 +27,6 @@ export function ThemeToolbar({ companyId, list }: { companyId: number; list?: Pa
   const publishing = usePublishing(companyId, {
     settingsFirst: true,
     successText: messages.sitePublished,
-    pages: list?.isReadOnly ? undefined : list?.pages,
   })
   const [isDesigning, setIsDesigning] = useState(false)
   const [chosenId, setChosenId] = useState<string>()

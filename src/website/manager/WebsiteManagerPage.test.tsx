@@ -95,17 +95,10 @@ test('saving untouched is no change, and a new theme stays a draft of a site tha
   expect(site()?.live?.settings.theme_id).toBe(4)
   expect(localStorage.getItem('korv_public_site_version')).toContain('sunrise-studio')
 
-  // By now another tab has begun a page and made something else of the rest. This one does not show it, nor after a save.
-  const pages = backend.store.table('site_pages')
-  pages.update(pages.list(({ slug }) => slug === 'team')[0]?.id ?? 0, { title: 'Old team' })
-  pages.insert({ company_id: 1, slug: 'news' })
-  backend.store
-    .table('sites')
-    .update(1, { settings: { ...site()?.settings, theme_id: 1, theme_overrides: {}, header: { text: 'To do' } } })
-  await user.click(screen.getByText('Save', { selector: '#seo button' }))
-  await screen.findByText('SEO settings saved')
+  // By now another tab has begun a page, which this one does not show.
+  backend.store.table('site_pages').insert({ company_id: 1, slug: 'news' })
   await user.click(screen.getByText('Republish'))
-  expect(await screen.findByText(/^Changed: “Team”, “news”, “Header, menu and footer”, “Theme”/)).toBeVisible()
+  expect(await screen.findByText(/^It has changes that have never been published/)).toBeVisible()
   expect(backend.seen('POST /admin/website/publish')).toHaveLength(1)
 })
 

@@ -101,7 +101,7 @@ function WebsiteCards({ companyId, slug }: { companyId: number; slug: string }) 
         <SeoSettingsCard companyId={companyId} homePage={homePage} />
       </Box>
       <ChatbotSettingsCard companyId={companyId} />
-      <ThemeToolbar companyId={companyId} list={pageList.query.data} />
+      <ThemeToolbar companyId={companyId} />
       <ManagedPages companyId={companyId} list={pageList} />
     </>
   )

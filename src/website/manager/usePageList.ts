@@ -8,7 +8,7 @@ import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
 import { listSitePages } from '../pages/sitePagesQuery'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 
-export interface PageList {
+interface PageList {
   pages: EditedPage[]
   /** They are the public site's, since the draft's could not be listed. */
   isReadOnly: boolean

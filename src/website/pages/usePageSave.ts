@@ -29,9 +29,9 @@ export function usePageSave(
   onSaved?: (page: EditedPage) => void,
 ) {
   return useAction({
-    async mutationFn({ before, body }: PageSave): Promise<EditedPage> {
-      const id = before?.id
-      if (id === undefined) {
+    read: async ({ before }: PageSave) => (before?.id ? readPage(companyId, before.id) : null),
+    async mutationFn({ before, body }, latest): Promise<EditedPage> {
+      if (!before?.id || !latest) {
         const made = await createOrFind(
           () => bodyOf(websiteBuilderApi.createPage(companyId, body)),
           () => listSitePages(companyId),
@@ -39,15 +39,14 @@ export function usePageSave(
         )
         return normalizePage(made || body)
       }
-      // The visual builder may have changed the page since it was loaded here, and have given its sections ids.
-      const latest = await readPage(companyId, id)
+      // The visual builder may have given the page's sections ids since it was loaded here.
       const merged = await joinEdits(
         withKnownIds(pageBody(pageFormValues(before)), latest),
         withKnownIds(body, latest),
         latest,
       )
-      const answer = await bodyOf(websiteBuilderApi.updatePage(companyId, id, merged))
-      return normalizePage({ id, ...(answer || merged) })
+      const answer = await bodyOf(websiteBuilderApi.updatePage(companyId, before.id, merged))
+      return normalizePage({ id: before.id, ...(answer || merged) })
     },
     // The settings say whether the draft now differs from the live site.
     invalidates: [websiteSettingsQuery(companyId)],

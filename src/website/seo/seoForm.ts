@@ -21,7 +21,7 @@ export interface SeoFormValues extends CanonicalChoice {
   structured: StructuredDataValues
 }
 
-export type SeoPayload = { seo: SiteSeoSettings; favicon_url: string | null }
+type SeoPayload = { seo: SiteSeoSettings; favicon_url: string | null }
 
 export function seoFormValues(site: SeoSite): SeoFormValues {
   const { seo, favicon } = site

@@ -16,7 +16,7 @@ export interface StructuredDataValues {
   business: LocalBusinessForm
 }
 
-export const structuredDataToText = (value: unknown): string =>
+const structuredDataToText = (value: unknown): string =>
   typeof value === 'string' ? value : value ? JSON.stringify(value, null, 2) : ''
 
 /** A text's value, or the parser's reason for refusing it. */

@@ -7,7 +7,6 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { changedFields } from '@/core/ui/form/changedFields'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
-import { answerWithout, FRAME_FIELDS, THEME_FIELDS } from '../shared/changedSite'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { readWebsiteSettings, useMergeSettings } from '../shared/websiteSettingsQuery'
 import { addressProblem, type SeoFormValues, savedSettings, seoFormValues, seoPayload } from './seoForm'
@@ -31,13 +30,13 @@ export function useSeoForm(companyId: number, settings: SiteSettings, profile?: 
   const merge = useMergeSettings(companyId)
 
   const saving = useAction({
-    async mutationFn(values: SeoFormValues) {
+    read: async (_: SeoFormValues) => seoSiteOf(await readWebsiteSettings(companyId), profile),
+    async mutationFn(values, latest) {
       const shown = seoPayload(form.formState.defaultValues as SeoFormValues, site)
-      const latest = seoSiteOf(await readWebsiteSettings(companyId), profile)
       const payload = await joinEdits(shown, seoPayload(values, site), seoPayload(seoFormValues(latest), latest))
       const answer = await bodyOf(websiteBuilderApi.saveSettings(companyId, payload, { publish: false }))
       const changes = savedSettings(settings, payload, answer)
-      merge(answerWithout(changes, ...FRAME_FIELDS, ...THEME_FIELDS))
+      merge(changes)
       return { ...settings, ...changes }
     },
     successText: notifications.saveSuccess,

@@ -11,7 +11,6 @@ import type { SiteCheckpoint } from './websiteRecords'
 interface Props {
   /** Of `checkpointsQuery`. */
   query: Load<SiteCheckpoint[]>
-  emptyText?: string
   /** The host's buttons for one checkpoint. */
   actions: (checkpoint: SiteCheckpoint) => ReactNode
 }
@@ -44,7 +43,7 @@ function CheckpointListItem({ checkpoint, children }: { checkpoint: SiteCheckpoi
   )
 }
 
-export function CheckpointList({ query, emptyText = 'No checkpoints saved yet.', actions }: Props) {
+export function CheckpointList({ query, actions }: Props) {
   const item = (checkpoint: SiteCheckpoint) => (
     <CheckpointListItem key={checkpoint.id} checkpoint={checkpoint}>
       {actions(checkpoint)}
@@ -52,7 +51,9 @@ export function CheckpointList({ query, emptyText = 'No checkpoints saved yet.',
   )
   return (
     <Loaded query={query} what="checkpoints" rows={2}>
-      {(checkpoints) => (checkpoints.length ? checkpoints.map(item) : <EmptyState>{emptyText}</EmptyState>)}
+      {(checkpoints) =>
+        checkpoints.length ? checkpoints.map(item) : <EmptyState>No checkpoints saved yet.</EmptyState>
+      }
     </Loaded>
   )
 }

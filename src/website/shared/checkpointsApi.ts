@@ -2,7 +2,6 @@ import { queryOptions } from '@tanstack/react-query'
 import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
-import type { SiteStep } from './changedSite'
 import { websiteBuilderApi } from './websiteBuilderApi'
 import type { CheckpointRestoreAnswer, SiteCheckpoint } from './websiteRecords'
 
@@ -44,12 +43,6 @@ export const checkpointQuery = (companyId: number, id: SiteCheckpoint['id']) =>
 
 /** Under the question before a restore: nothing else keeps what it replaces. */
 export const RESTORE_ADVICE = 'If you may want the present version back, save a checkpoint of it first.'
-
-/** Asked as well when somebody else has gone on working since the site was opened. */
-export const RESTORE_STEP: SiteStep = [
-  'The restore puts the checkpoint in its place, and that work is lost.',
-  'Restore',
-]
 
 /** How many pages a restore brought back, in words: "1 page", "4 pages". */
 export function restoredPages(answer: CheckpointRestoreAnswer | null): string {

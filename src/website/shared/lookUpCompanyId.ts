@@ -12,7 +12,7 @@ interface NamesCompany {
   profile?: { company_id?: unknown } | null
 }
 
-export interface FoundCompany {
+interface FoundCompany {
   id: number
   source: 'site' | 'session'
 }

@@ -4,7 +4,7 @@ import { useLocation } from 'react-router'
 export const useSupportSession = () => new URLSearchParams(useLocation().search).get('support_session') || null
 
 /** What a link to another website tool carries during a support session, from its "?" on; else nothing. */
-export function supportQuerySuffix(search: string, companyId?: number | null): string {
+function supportQuerySuffix(search: string, companyId?: number | null): string {
   const query = new URLSearchParams(search)
   const session = query.get('support_session')
   if (!session) return ''

@@ -11,11 +11,11 @@ import { websiteSiteApi } from './websiteSiteApi'
 type Id = string | number
 type Fields = Record<string, unknown>
 
-export interface SettingsPayload extends Fields {
+interface SettingsPayload extends Fields {
   settings?: Fields | null
   website?: Fields | null
 }
-export interface SaveSettingsOptions {
+interface SaveSettingsOptions {
   publish?: boolean | null
   draftOnly?: boolean
   schemaVersion?: string | number
@@ -34,7 +34,7 @@ const SHARED_SETTINGS = [
 ]
 
 /** The body of a settings save: every setting at the top, in `settings` and in `website`, wherever the payload has it. */
-export function settingsBody(payload: SettingsPayload, options: SaveSettingsOptions = {}): Fields {
+function settingsBody(payload: SettingsPayload, options: SaveSettingsOptions = {}): Fields {
   const publish = options.publish ?? true
   // Each member is cleaned by itself: the cleaning keeps one copy of a record, and members may share theirs.
   const members = Object.entries(payload)

@@ -6,7 +6,7 @@ import type { PageStyle } from '@/public_site/shared/pageStyle'
 import type { ThemeOverrides } from '@/public_site/shared/siteRecords'
 import type { SiteTemplate, SiteTemplateDetail, TemplateImport, TemplateImportAnswer } from './websiteRecords'
 
-export interface MediaList {
+interface MediaList {
   items: MediaItem[]
   [field: string]: unknown
 }

@@ -41,14 +41,8 @@ test('the overview changes the theme as a draft, says what failed, and loads aga
   await waitFor(() => expect(screen.queryByText('Draft changes pending')).toBeNull())
 
   await user.click(screen.getByText('Edit Site'))
-  const news = backend.store.table('site_pages').insert({ company_id: 2, slug: 'news' })
+  backend.store.table('site_pages').insert({ company_id: 2, slug: 'news' })
   mayLeave.mockResolvedValueOnce(true)
   await user.click(screen.getByLabelText('close'))
   expect(await screen.findByText('news')).toBeVisible()
-
-  // By now another tab has made something else of it, which this screen does not show.
-  backend.store.table('site_pages').update(news.id, { title: 'Old news' })
-  await user.click(screen.getByText('Publish'))
-  expect(await screen.findByText(/^Changed: “news”/)).toBeVisible()
-  expect(backend.seen('POST /admin/website/publish')).toHaveLength(2)
 })

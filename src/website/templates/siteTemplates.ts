@@ -4,7 +4,7 @@ import type { SitePage } from '@/public_site/shared/siteRecords'
 import { websiteContentApi } from '../shared/websiteContentApi'
 import type { SiteTemplate, SiteTemplateDetail } from '../shared/websiteRecords'
 
-export const DEFAULT_TEMPLATE_VERSION = '1.0.0'
+const DEFAULT_TEMPLATE_VERSION = '1.0.0'
 
 export type ListedTemplate = SiteTemplate & { key: string }
 

@@ -11,7 +11,6 @@ import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { answerWithout, FRAME_FIELDS } from '../shared/changedSite'
 import { readWebsiteSettings, useMergeSettings } from '../shared/websiteSettingsQuery'
 import { websiteSiteApi } from '../shared/websiteSiteApi'
 import { ThemeDesignFields } from './ThemeDesignFields'
@@ -33,12 +32,12 @@ export function ThemeDesigner({ companyId, stored, page }: Props) {
   const preview = useThemePreview(companyId, page, withDesign(stored, design))
   const merge = useMergeSettings(companyId)
   const saving = useAction({
-    async mutationFn() {
-      const latest = storedOverrides(await readWebsiteSettings(companyId))
+    read: async () => storedOverrides(await readWebsiteSettings(companyId)),
+    async mutationFn(_, latest) {
       const merged = await joinEdits(themeDesignOf(stored), design, themeDesignOf(latest))
       const theme_overrides = withDesign(latest, merged)
       const answer = await bodyOf(websiteSiteApi.saveSettings({ theme_overrides }, { companyId }))
-      merge({ theme_overrides, ...answerWithout(answer, ...FRAME_FIELDS) })
+      merge({ theme_overrides, ...answer })
       setDesign((now) => ({ ...merged, ...changedFields(design, now) }))
     },
     successText: 'Theme overrides saved.',

@@ -7,16 +7,15 @@ import { storedOverrides } from './themeDesign'
 
 interface Props {
   companyId: number
-  previewPage?: string
   onClose: () => void
 }
 
-export function ThemeDesignerDialog({ companyId, previewPage = 'home', onClose }: Props) {
+export function ThemeDesignerDialog({ companyId, onClose }: Props) {
   const settings = useQuery(websiteSettingsQuery(companyId))
   return (
     <DetailDialog title="Theme" maxWidth="lg" closeLabel="close" onClose={onClose}>
       <Loaded query={settings} what="website settings">
-        {(stored) => <ThemeDesigner companyId={companyId} page={previewPage} stored={storedOverrides(stored)} />}
+        {(stored) => <ThemeDesigner companyId={companyId} page="home" stored={storedOverrides(stored)} />}
       </Loaded>
     </DetailDialog>
   )

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import type { ThemeOverrides } from '@/public_site/shared/siteRecords'
 import { websiteContentApi } from '../shared/websiteContentApi'
 
@@ -13,7 +13,5 @@ export function useThemePreview(companyId: number, page: string, theme_overrides
       return typeof html === 'string' ? html : ''
     },
   })
-  const [html, setHtml] = useState('')
-  if (data !== undefined && data !== html) setHtml(data)
-  return { html, isFetching, error, refetch }
+  return { html: useLastLoaded(data).data ?? '', isFetching, error, refetch }
 }

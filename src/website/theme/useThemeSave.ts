@@ -1,7 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
-import { answerWithout, FRAME_FIELDS } from '../shared/changedSite'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { loadedOnce, useMergeSettings } from '../shared/websiteSettingsQuery'
 import { storedThemeId } from './themeChoice'
@@ -21,7 +20,7 @@ export function useThemeSave(companyId: number, successText?: string) {
       const theme_id = storedThemeId(id)
       const answer = await bodyOf(websiteBuilderApi.saveSettings(companyId, { theme_id }, { publish: false }))
       // The held `theme` is read before `theme_id`, and is the former one.
-      merge({ theme: null, theme_id, ...answerWithout(answer, ...FRAME_FIELDS) })
+      merge({ theme: null, theme_id, ...answer })
     },
     successText,
   })

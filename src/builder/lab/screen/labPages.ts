@@ -9,7 +9,7 @@ import { type LayoutLabPreset, labDensity } from '../labSettings'
 
 /** A page of the site, or the demo page, which has neither id nor slug. */
 export type LabPage = Partial<SitePage>
-export type SectionTest = (section: SiteSection, index: number) => boolean
+type SectionTest = (section: SiteSection, index: number) => boolean
 
 export const pageLabel = ({ title, slug, id }: LabPage) => title || slug || String(id)
 

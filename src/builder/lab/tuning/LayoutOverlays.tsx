@@ -9,7 +9,7 @@ export interface OverlaySettings {
 }
 
 export const overlayLabels = { showGrid: 'Baseline grid', showGutters: 'Show gutters', showBleeds: 'Show bleeds' }
-export type OverlayFlag = keyof typeof overlayLabels
+type OverlayFlag = keyof typeof overlayLabels
 export const overlayFlags = Object.keys(overlayLabels) as OverlayFlag[]
 
 const GRID = 'repeating-linear-gradient(rgba(0, 0, 0, 0.06) 0 1px, transparent 1px 8px)'

@@ -3,7 +3,7 @@ import { type LabPage, withFrame, withSectionProps } from '../screen/labPages'
 
 type Fields = Record<string, unknown>
 
-export interface LabChange {
+interface LabChange {
   path: string
   before: unknown
   after: unknown

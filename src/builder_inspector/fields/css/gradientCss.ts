@@ -10,7 +10,7 @@ export interface GradientStop {
   stop: number
 }
 
-export interface Gradient {
+interface Gradient {
   angle: number
   stops: GradientStop[]
 }

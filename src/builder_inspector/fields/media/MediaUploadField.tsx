@@ -5,8 +5,9 @@ import IconButton from '@mui/material/IconButton'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import Tooltip from '@mui/material/Tooltip'
-import { type ChangeEvent, type DragEvent, useId, useRef, useState } from 'react'
-import { acceptedTypes, usableFiles } from '@/core/files/usableFiles'
+import { type DragEvent, useId, useState } from 'react'
+import { FileButton } from '@/core/files/FileButton'
+import { usableFiles } from '@/core/files/usableFiles'
 import type { CompanyId } from '@/core/http/requestParts'
 import { safeMediaUrl } from '@/core/safety/links'
 import { UNTIL_LEFT } from '../editing/pendingEdits'
@@ -42,7 +43,6 @@ export function MediaUploadField({
   const box = useDebouncedField(stored, commitTyped, UNTIL_LEFT)
   const { upload, isUploading } = useMediaUpload(kind, companyId, onChange)
   const [isDraggedOver, setDraggedOver] = useState(false)
-  const picker = useRef<HTMLInputElement>(null)
   const captionId = useId()
   const source = box.value === stored ? storedMediaSource(stored) : safeMediaUrl(absoluteMediaAddress(box.value))
 
@@ -60,12 +60,6 @@ export function MediaUploadField({
     setDraggedOver(false)
     box.onBlur()
     void upload(usableFiles(event.dataTransfer.files, kind.accept)[0])
-  }
-
-  function pick({ target }: ChangeEvent<HTMLInputElement>) {
-    void upload(usableFiles(target.files ?? [], kind.accept)[0])
-    // The same file can be picked again.
-    target.value = ''
   }
 
   return (
@@ -96,9 +90,9 @@ export function MediaUploadField({
       />
       {box.value.trim() ? <MediaPreview key={source} kind={kind} source={source} /> : <EmptyMediaPreview kind={kind} />}
       <Stack direction="row" spacing={1} useFlexGap sx={{ alignItems: 'center' }}>
-        <Button size="small" variant="outlined" onClick={() => picker.current?.click()}>
+        <FileButton size="small" label={`${label} file`} accept={kind.accept} onFiles={([file]) => upload(file)}>
           {kind.upload}
-        </Button>
+        </FileButton>
         {box.value && (
           <Button size="small" onClick={() => onChange('')}>
             Clear
@@ -106,14 +100,6 @@ export function MediaUploadField({
         )}
         {isUploading && <CircularProgress size={18} aria-label="Uploading" sx={{ ml: 'auto' }} />}
       </Stack>
-      <input
-        ref={picker}
-        hidden
-        type="file"
-        accept={acceptedTypes(kind.accept)}
-        aria-label={`${label} file`}
-        onChange={pick}
-      />
     </Stack>
   )
 }

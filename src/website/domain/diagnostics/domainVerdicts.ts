@@ -35,14 +35,14 @@ function inferRootRedirect(domain: CustomDomainState) {
   return domain.rootRedirectError ? 'could_not_check' : 'missing'
 }
 
-export const rootRedirectMeta = (domain: CustomDomainState) =>
+const rootRedirectMeta = (domain: CustomDomainState) =>
   verdict(
     ROOT_REDIRECT_SEVERITY,
     domain.rootRedirectDetails?.state || domain.rootRedirectState,
     inferRootRedirect(domain),
   )
 
-export const workerRouteMeta = (domain: CustomDomainState) =>
+const workerRouteMeta = (domain: CustomDomainState) =>
   verdict(
     WORKER_ROUTE_SEVERITY,
     domain.workerRouteDetails?.state || domain.workerRouteState,

@@ -30,7 +30,7 @@ export function RemoveDomainButton({
           failureText={texts.notifications.removeFailed}
           onClose={() => setConsequence('')}
         >
-          {removalConsequence || consequence}
+          {consequence}
         </ConfirmAction>
       )}
     </>

@@ -12,6 +12,19 @@ const SLOW = { timeout: 8000 }
 
 afterEach(outcomeDrafts.clear)
 
+// First: every sandbox counts its rows anew, and the page remembers which of them it has seen.
+test('an outcome whose answer was lost is known to be saved, and its lead leaves the screen', async () => {
+  const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
+  await press(user, 'Next Lead')
+  await screen.findByText(/^••••/)
+  await choose(user, 'Outcome', 'Not interested')
+  backend.loseAnswer('POST /sales/leads/*/submit')
+  await press(user, 'Submit Outcome')
+
+  expect(await screen.findByText('Outcome submitted.')).toBeInTheDocument()
+  expect(await screen.findByText(/^No lead is currently locked/)).toBeVisible()
+})
+
 test('a rep signs in with a token of their own and accepts the agreement', async () => {
   const { user, backend } = await renderApp('/sales/login', { as: 'admin' })
   await user.type(await screen.findByLabelText('Email'), 'rep@demo.test')
@@ -347,18 +360,6 @@ test('what a rep chooses during a call is shown as chosen, and a page opened dur
   await waitFor(() => expect(backend.store.table('rep_phones').get(1)?.status).toBe('wrap_up'))
   await press(user, 'Refresh')
   expect(screen.getByLabelText('Status')).toHaveTextContent('Wrap up')
-})
-
-test('an outcome whose answer was lost is known to be saved, and its lead leaves the screen', async () => {
-  const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
-  await press(user, 'Next Lead')
-  await screen.findByText(/^••••/)
-  await choose(user, 'Outcome', 'Not interested')
-  backend.loseAnswer('POST /sales/leads/*/submit')
-  await press(user, 'Submit Outcome')
-
-  expect(await screen.findByText('Outcome submitted.')).toBeInTheDocument()
-  expect(await screen.findByText(/^No lead is currently locked/)).toBeVisible()
 })
 
 test('the next lead waits until the outcome of the last one is saved', async () => {

@@ -160,7 +160,7 @@ test('a manager’s approval names the visits outside the new hours, and exchang
     .find((one) => one.provider_id === asked?.requester_id && one.status === 'booked')
   store.table('bookings').update(visit?.id ?? 0, { start, end, busy_until: end })
   await user.dblClick(approve)
-  expect(await screen.findByText(/outside the new hours/)).toHaveTextContent(visit?.client_name ?? '?')
+  expect(await screen.findByText(/outside the new hours.*: \w+ \d+, 2026, \d+:00 [AP]M/)).toBeVisible()
   backend.loseAnswer('PUT /shift-swap-requests/*/manager-decision')
   await user.click(screen.getByText('Approve anyway'))
 

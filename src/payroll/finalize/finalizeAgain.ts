@@ -5,7 +5,7 @@ import { toCents } from '@/core/money/cents'
 import type { Question } from '@/core/ui/ask'
 import { formatPayrollMoney } from '../common/payrollFormat'
 import type { PayrollRecord } from '../common/payrollRecord'
-import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { type FinalizedPayrollRow, periodLine } from '../ledger/finalizedPayrollRow'
 import { isPaymentSent } from '../workflow/payrollPayment'
 import { changedAmounts, paysOtherwise } from './finalizeApi'
 
@@ -24,17 +24,20 @@ export function finalizeAgainQuestion(
   step: FinalizeStep,
   payroll: PayrollRecord,
   finalized: FinalizedPayrollRow | null,
+  sameWeek: FinalizedPayrollRow | null,
   /** The profile's, as it is by now. */
   wage: number | null | undefined,
 ): Question | null {
+  const overtime = sameWeek
+    ? `The payroll of ${periodLine(sameWeek)} begins in the same week: its overtime may change, so look at it afterwards.`
+    : ''
   if (!finalized) {
-    if (!wage || !payroll.rate || toCents(wage) === toCents(payroll.rate)) return null
+    const isOtherWage = wage && payroll.rate && toCents(wage) !== toCents(payroll.rate)
     const [paid, now] = [payroll.rate, wage].map(formatPayrollMoney)
-    return {
-      title: 'Finalize this payroll?',
-      text: `This pay has ${paid} an hour, and the employee’s profile ${now}.`,
-      confirmLabel: `Finalize with ${paid}`,
-    }
+    const wages = isOtherWage && `This pay has ${paid} an hour, and the employee’s profile ${now}.`
+    const text = [wages, overtime].filter(Boolean).join(' ')
+    const confirmLabel = isOtherWage ? `Finalize with ${paid}` : 'Finalize'
+    return text ? { title: 'Finalize this payroll?', text, confirmLabel } : null
   }
   if (paysOtherwise(payroll, finalized)) {
     const change = `Finalizing it again replaces that payroll: the net pay becomes ${formatPayrollMoney(payroll.net_pay)}.`
@@ -45,7 +48,9 @@ export function finalizeAgainQuestion(
     const mail = step === 'mail' && 'The employee is e-mailed the new payslip.'
     return {
       title: 'Replace the finalized payroll?',
-      text: [finalizedLine(finalized), change, amounts && `${amounts}.`, payment, mail].filter(Boolean).join(' '),
+      text: [finalizedLine(finalized), change, amounts && `${amounts}.`, payment, mail, overtime]
+        .filter(Boolean)
+        .join(' '),
       confirmLabel: 'Replace',
     }
   }

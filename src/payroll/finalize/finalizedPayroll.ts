@@ -1,6 +1,7 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
-import { addDays } from '@/core/dates/formatDate'
+import { addDays, daysBetween } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
+import { toCents } from '@/core/money/cents'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
@@ -59,3 +60,21 @@ export const payrollsBeforeQuery = ({ recruiter_id, start_date = '' }: PayrollRe
         .sort((one, other) => (one.end_date ?? '').localeCompare(other.end_date ?? ''))
     },
   })
+
+/** Weeks begin as the pay periods do, on New Year's Day. */
+const beginsWeek = (date: string) => daysBetween(`${date.slice(0, 4)}-01-01`, date) % 7 === 0
+
+/**
+ * The finalized payroll that goes on in the week in which this one ends, unless this one's hours are those that were finalized.
+ * Overtime counts by the week, so that the later payroll has the wrong one by now.
+ */
+export async function payrollOfSameWeek(record: PayrollRecord, finalized: FinalizedPayrollRow | null) {
+  const { recruiter_id, end_date } = record
+  const isSame = (['regular_hours', 'overtime_hours'] as const).every(
+    (name) => finalized && (record[name] === undefined || toCents(record[name]) === toCents(finalized[name])),
+  )
+  const next = end_date && addDays(end_date, 1)
+  if (isSame || !next || beginsWeek(next)) return null
+  const payslips = await payslipsEndingIn(next, addDays(next, LONGEST_PERIOD_DAYS), recruiter_id)
+  return payslips.find(({ start_date }) => start_date === next) ?? null
+}

@@ -8,7 +8,7 @@ import { periodLine } from '../ledger/finalizedPayrollRow'
 import { readEmployeeRecord } from '../run/payrollApi'
 import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
 import { finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
-import { readFinalizedPayroll } from './finalizedPayroll'
+import { payrollOfSameWeek, readFinalizedPayroll } from './finalizedPayroll'
 
 interface StepDetails {
   send: (record: PayrollRecord) => Promise<void>
@@ -60,8 +60,8 @@ export function useFinalizing(payroll: PayrollRecord) {
         readEmployeeRecord(record.recruiter_id).catch(() => null),
       ]),
     mutationFn: ({ step, record }) => STEPS[step].send(record),
-    changedMeanwhile: ({ step, record }, [finalized, profile]) =>
-      finalizeAgainQuestion(step, record, finalized, profile?.hourly_rate),
+    changedMeanwhile: async ({ step, record }, [finalized, profile]) =>
+      finalizeAgainQuestion(step, record, finalized, await payrollOfSameWeek(record, finalized), profile?.hourly_rate),
     // The other steps also hand out a payslip, of which the ledger knows nothing.
     findDone: ({ step, record }, [finalized]) => step === 'save' && finalized && !paysOtherwise(record, finalized),
     successText: (_, { step }) => STEPS[step].done,

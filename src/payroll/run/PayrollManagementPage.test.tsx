@@ -284,6 +284,33 @@ test('a corrected payroll says what was sent before, and is sent whole only when
   expect(backend.seen(PAY)).toHaveLength(1)
 })
 
+test('hours approved late point at the next payroll where it shares their week', async () => {
+  const { user, backend, choose } = await openPreview('Theo Laurent')
+  const payrolls = backend.store.table('finalized_payrolls')
+  for (const { id } of payrolls.list(({ employee_id }) => employee_id === 7)) payrolls.update(id, { is_latest: false })
+  async function finalizeAgain(start_date: string, nextStart: string) {
+    await user.click(button('Load Preview'))
+    await untilCurrent()
+    await user.click(button('Finalize + Download Employee Payslip'))
+    await untilCurrent()
+    const [row] = payrolls.list((one) => one.is_latest && one.employee_id === 7 && one.start_date === start_date)
+    const { id = 0, ...paid } = row ?? {}
+    payrolls.update(id, { regular_hours: 10 })
+    payrolls.insert({ ...paid, start_date: nextStart, end_date: '2026-06-17' } as NonNullable<typeof row>)
+    await user.click(button('Finalize + Download Employee Payslip'))
+    const question = await screen.findByRole('dialog')
+    const text = question.textContent
+    await user.click(button('Go back'))
+    for (const one of payrolls.list(({ employee_id }) => employee_id === 7))
+      payrolls.update(one.id, { is_latest: false })
+    return text
+  }
+  expect(await finalizeAgain('2026-05-21', '2026-06-04')).not.toMatch(/same week/)
+  await choose('Pay Frequency', 'Semi-monthly')
+  await choose('Pay Period', 'May 16 – May 31')
+  expect(await finalizeAgain('2026-05-16', '2026-06-01')).toMatch(/Jun 1, 2026 → Jun 17, 2026 begins in the same week/)
+})
+
 test('the pay of a deleted payroll has the profile’s wage, and enters what was decided for it only by a press', async () => {
   const { user, backend, choose } = await openPreview('Theo Laurent')
   await user.click(button('Finalize + Download Employee Payslip'))

@@ -5,7 +5,7 @@ import { notify } from '@/core/ui/notify'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { periodLine } from '../ledger/finalizedPayrollRow'
-import { readEmployeeRecord } from '../run/payrollApi'
+import { employeeRecordQuery } from '../run/payrollApi'
 import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
 import { finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
 import { payrollOfSameWeek, readFinalizedPayroll } from './finalizedPayroll'
@@ -57,7 +57,7 @@ export function useFinalizing(payroll: PayrollRecord) {
     read: ({ record }: { step: FinalizeStep; record: PayrollRecord }) =>
       Promise.all([
         readFinalizedPayroll(queryClient, record),
-        readEmployeeRecord(record.recruiter_id).catch(() => null),
+        queryClient.fetchQuery(employeeRecordQuery(record.recruiter_id)).catch(() => null),
       ]),
     mutationFn: ({ step, record }) => STEPS[step].send(record),
     changedMeanwhile: async ({ step, record }, [finalized, profile]) =>

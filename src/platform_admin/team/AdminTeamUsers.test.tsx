@@ -43,7 +43,7 @@ test('whose tickets would wait for nobody is deactivated only after a question',
   const card = within(await screen.findByLabelText('agent@demo.test'))
   await user.click(await card.findByText('Deactivate'))
   expect(await screen.findByText(/will answer their 1 open ticket until/)).toBeVisible()
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
   expect(backend.seen('PATCH /platform-admin/team/users/*')).toEqual([])
 
   await user.click(within(screen.getByLabelText('operations@demo.test')).getByText('Deactivate'))

@@ -84,6 +84,6 @@ test('a half-written note outlasts a look at another page, and an archived user 
   expect(await screen.findByLabelText(/^Add note/)).toHaveValue('Call back at 3')
 
   await user.click(screen.getByLabelText('Enable Victor Hale'))
-  await user.click(await screen.findByText('Cancel'))
+  await user.click(await screen.findByText('Go back'))
   expect(backend.seen('POST /platform-admin/tenants/1/users/18/enable')).toEqual([])
 })

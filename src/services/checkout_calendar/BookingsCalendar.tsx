@@ -8,7 +8,6 @@ import {
   type ShownRange,
 } from '@/core/ui/calendar/EventCalendar'
 import { toneColor } from '@/core/ui/figures/tones'
-import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { ClockNote, useWallClock } from '@/scheduling/shared/businessClock'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { bookingsIn, eventEnd, eventStart, eventText, serviceName, statusTone } from './bookingEvents'
@@ -45,7 +44,6 @@ const eventContent: EventCalendarProps['eventContent'] = ({ event, timeText, vie
 /** Laying out a month takes long, so it is not drawn anew when a dialog opens over it. */
 export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view, date, onMove, onOpen }: Props) {
   const theme = useTheme()
-  const isNarrow = useIsNarrow('md')
   const clock = useWallClock()
   const [range, setRange] = useState<ShownRange>()
   const events = useMemo(
@@ -71,7 +69,7 @@ export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view,
       <EventCalendar
         {...clock}
         views={[view]}
-        height={isNarrow ? 'auto' : 700}
+        height="80vh"
         allDaySlot={false}
         slotEventOverlap={false}
         scrollTime="07:00"

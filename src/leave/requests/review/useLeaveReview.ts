@@ -58,9 +58,10 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
   }
   const balances = useRequestBalances(request)
   const { canSeeVisits } = useLeaveRights()
+  const isUndecided = isWithdrawableLeave(request)
   const clashes = useQuery({
     ...leaveClashesQuery(request, useBusinessZone()),
-    enabled: canSeeVisits && isWithdrawableLeave(request),
+    enabled: canSeeVisits && isUndecided,
   })
 
   const decision = useAction({
@@ -97,7 +98,7 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
       ? undefined
       : balances.data?.balances.find(({ leave_type }) => leave_type === request.leave_type),
     decision,
-    clashes: clashes.data,
+    clashes: isUndecided ? clashes.data : undefined,
     conflict: bookingConflictOf(decision.error),
     openAvailability: decision.data?.availability_warning ? decision.data : undefined,
     submitLeaveReview(action: LeaveReviewAction, form: LeaveReviewForm) {

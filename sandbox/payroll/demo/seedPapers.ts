@@ -67,7 +67,8 @@ export function seedSunriseInvoices(backend: Backend) {
     maya.add('billing_recipients', { company_name, contact_name, email }).id
   const hotel = recipient('Lakeshore Grand Hotel', 'Celia Fontaine', 'accounts@lakeshore-grand.test')
   const studio = recipient('Northlight Film Studio', 'Owen Marsh', 'billing@northlight.test')
-  const sender = { business_name: 'Sunrise Studio', business_tax_id: '812345678', currency: 'CAD' }
+  const business_address = { street: '48 Harbour Lane', city: 'Toronto', state: 'ON', zip: 'M5J 2N8', country: 'CA' }
+  const sender = { business_name: 'Sunrise Studio', business_address, business_tax_id: '812345678', currency: 'CAD' }
 
   const periods = payOf(maya, THEO).slice(3, 6).reverse()
   for (const [index, { start_date, end_date }] of periods.entries()) {

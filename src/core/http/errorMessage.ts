@@ -14,7 +14,8 @@ export class UserError extends Error {
  * Where a request that changes something got no answer of the back end's. It fits a mere check too, which may also be sent
  * as a POST.
  */
-const MAY_BE_DONE = 'No answer came, so this may or may not have been done. Please check before you try again.'
+const mayBeDone = (error: unknown) =>
+  `No answer came, so this may or may not have been done. ${couldDouble(error) ? 'Please check before you try again.' : 'You can try again.'}`
 
 /** Where a change never left the device. */
 const NOT_SENT = 'You are offline, so nothing was saved or sent.'
@@ -31,11 +32,11 @@ const isForPeople = (text: unknown): text is string =>
  * nobody knows whether it was done.
  */
 export function errorMessage(error: unknown, fallback: string, words?: FailureWords): string {
-  if (error instanceof UserError) return isOutcomeUnknown(error) ? MAY_BE_DONE : error.message
+  if (error instanceof UserError) return isOutcomeUnknown(error) ? mayBeDone(error) : error.message
   const { code, displayMessage } = requestError(error)
   if (code === 'ERR_OFFLINE') return NOT_SENT
   const said = words !== 'fixed' && [displayMessage, errorBody(error).error].find(isForPeople)
-  return said || (isOutcomeUnknown(error) ? MAY_BE_DONE : fallback)
+  return said || (isOutcomeUnknown(error) ? mayBeDone(error) : fallback)
 }
 
 const requestError = (error: unknown) => ((error instanceof UserError ? error.cause : error) ?? {}) as Partial<ApiError>

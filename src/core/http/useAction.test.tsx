@@ -121,6 +121,13 @@ test('a step that may be repeated is sent again unasked', async () => {
   expect(await screen.findByText('Added')).toBeVisible()
 })
 
+test('a lost answer to an edit sends nobody looking: it may go out again', async () => {
+  const { user, backend } = await open({ mutationFn: () => apiClient.put(`${COUPONS}/1`, {}) })
+  backend.dropNext(`PUT ${COUPONS}/1`)
+  await press(user)
+  expect(await screen.findByRole('alert')).toHaveTextContent(/may or may not have been done\. You can try again\.$/)
+})
+
 function Rows({ children }: { children: ReactNode }) {
   const coupons = useQuery(couponsQuery)
   return coupons.data?.length === 0 ? 'No coupons' : children

@@ -90,14 +90,16 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
   async function confirmChange(input: Input, latest: Latest) {
     const change = await changedMeanwhile?.(input, latest)
     if (!change) return
-    void reload()
     const isWanted = await ask({
       title: 'This has changed meanwhile',
       text: '',
       cancelLabel: 'Go back',
       ...change,
     })
-    if (!isWanted) throw new Declined()
+    // A step that is taken reads anew by itself.
+    if (isWanted) return
+    void reload()
+    throw new Declined()
   }
 
   const { mutate, mutateAsync, reset, ...state } = useMutation({

@@ -40,10 +40,9 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
   const [showsPayslip, setShowsPayslip] = useState(false)
   const finalized = useFinalizedPayroll(payroll)
   const leave = summarizePayrollLeaveReadiness(payroll)
-  const rawReason = isRawPayrollMode(payroll) ? rawModeReason(payroll) : ''
   const paysNothing = lacksWage(payroll) && !amountOf(payroll.gross_pay)
   const finalizeBlockReason =
-    rawReason ||
+    (isRawPayrollMode(payroll) && rawModeReason(payroll)) ||
     leave.finalizationBlockReason ||
     UNSETTLED_TOTALS[totals] ||
     (paysNothing ? 'Enter an hourly rate before finalizing.' : '')
@@ -58,7 +57,6 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
         <StatCard label="Net pay" value={total(payroll.net_pay)} tone={totals === 'current' ? 'success' : 'default'} />
       </StatGrid>
       {finalized && <Alert severity="info">{finalizedLine(finalized)}</Alert>}
-      {rawReason && <Alert severity="warning">{rawReason}</Alert>}
       <ChangedWage payroll={payroll} />
       <PayGaps payroll={payroll} />
       {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} employeeId={payroll.recruiter_id} />}

@@ -31,7 +31,7 @@ export const withLeaveType = (form: LeaveRequestForm, leave_type: string): Leave
 export const withStartDate = (form: LeaveRequestForm, start_date: string): LeaveRequestForm => ({
   ...form,
   start_date,
-  end_date: isSameDayMode(form.duration_mode) ? start_date : form.end_date || start_date,
+  end_date: isSameDayMode(form.duration_mode) || form.end_date < start_date ? start_date : form.end_date,
 })
 
 export const isWeekend = (date: string) => [0, 6].includes(new Date(date).getUTCDay())

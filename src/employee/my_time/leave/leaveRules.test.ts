@@ -45,6 +45,11 @@ test('a day of leave names its year unless it is near', () => {
   expect(days).toEqual(['Wed, Jan 6, 2027', 'Wed, Dec 29', 'Thu, Jan 6'])
 })
 
+test('a later first day takes the last one along', () => {
+  expect(withStartDate(form, '2026-03-03').end_date).toBe('2026-03-04')
+  expect(withStartDate(form, '2026-03-09').end_date).toBe('2026-03-09')
+})
+
 test('a request for part of a day stays on one day, and full days drop its hours and times', () => {
   const partial = { ...withDuration(form, 'partial_day'), start_time: '09:00', requested_hours: 2 }
   expect(withStartDate(partial, '2026-03-09').end_date).toBe('2026-03-09')

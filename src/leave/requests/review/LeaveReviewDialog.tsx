@@ -112,9 +112,11 @@ function RequestSummary({ review }: { review: LeaveReview }) {
       {!conflict && <LeaveClashes review={review} />}
       {readiness.status === 'approved' && (
         <Alert role="note" severity={readiness.actionNeeded ? 'warning' : 'info'}>
-          {readiness.actionNeeded
-            ? 'This request still needs manager confirmation before it is safe for finalized payroll.'
-            : 'Ready for payroll means the approved hours are confirmed for payroll inputs. Estimated leave remains visible for review but is not finalized payroll truth.'}
+          {readiness.hasWorkedOverlap
+            ? 'Hours were worked during this leave. Cancel it or correct the punches: until then, payroll cannot be finalized.'
+            : readiness.actionNeeded
+              ? 'This request still needs manager confirmation before it is safe for finalized payroll.'
+              : 'Ready for payroll means the approved hours are confirmed for payroll inputs. Estimated leave remains visible for review but is not finalized payroll truth.'}
         </Alert>
       )}
       <LeaveDecisionSummary review={review} readiness={readiness} />

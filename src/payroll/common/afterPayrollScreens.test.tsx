@@ -4,6 +4,7 @@ import { addDays } from '@/core/dates/formatDate'
 import { HALF_TYPED } from '@/core/dates/parseDateText'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
+import { turnToDate } from '@/testing/turnToDate'
 
 const field = (label: string | RegExp) => screen.getByLabelText<HTMLInputElement>(label)
 const enter = (label: string | RegExp, value: string) => fireEvent.change(field(label), { target: { value } })
@@ -13,7 +14,7 @@ const rowOf = async (text: string) => (await screen.findByText(text, { selector:
 
 async function pickDate(user: Awaited<ReturnType<typeof renderApp>>['user'], name: string | RegExp, date: string) {
   const [year, month, day] = date.split('-')
-  await user.click(within(screen.getByRole('group', { name })).getByLabelText('Month'))
+  await user.click((await turnToDate(name)).getByLabelText('Month'))
   await user.keyboard(`${month}${day}${year}`)
 }
 

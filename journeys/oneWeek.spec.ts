@@ -104,6 +104,7 @@ test('one week of one business, from an empty account to its figures', async ({ 
 
     await page.goto('/manager/website/templates')
     await click('Use Hair Salon')
+    await click('Import and publish')
     await expect(page.locator('#visual-builder-canvas')).toBeVisible()
   })
 

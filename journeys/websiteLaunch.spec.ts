@@ -22,6 +22,7 @@ test('from a template to a live site, and back to an older draft that visitors d
   await dialog.getByRole('button', { name: 'First visit' }).click()
   await expect(dialog).toContainText('Patients often ask')
   await button('Use this template').click()
+  await button('Import and publish').click()
   await expect(page.locator('#visual-builder-canvas')).toContainText('Move without thinking about it')
 
   await page.goto('/manager/website/editor')

@@ -31,9 +31,13 @@ function show(next: readonly OpenQuestion[]) {
   for (const listener of listeners) listener()
 }
 
-/** Asks before a step that matters, once the questions before it are answered. A change of page counts as a no. */
+/**
+ * Asks before a step that matters, once the questions before it are answered. A change of page counts as a no, and so does
+ * asking the very same again, as a second Back does.
+ */
 export const ask = (question: Question): Promise<boolean> =>
   new Promise((resolve) => {
+    asked.find(({ title, text }) => title === question.title && text === question.text)?.answer(false)
     const waiting: OpenQuestion = {
       ...question,
       theme: pageTheme,

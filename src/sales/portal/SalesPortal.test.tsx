@@ -132,6 +132,17 @@ test('a deal is refused in words, created, and its invitation mailed', async () 
   expect(localStorage.getItem('sales_deals_filters')).toBe('{"query":"KIM","statusFilter":""}')
 })
 
+test('who has signed up already is invited again only after a question', async () => {
+  const { user, backend } = await renderApp('/sales/deals', { as: 'rep' })
+  const deals = backend.store.table('sales_deals').list()
+  const customer = deals.find(({ sales_rep_id, company_id }) => sales_rep_id === 1 && company_id)
+  await user.type(await screen.findByLabelText('Search prospect name/email'), customer?.prospect_email ?? '')
+  await press(user, 'Send invite email')
+  expect(await screen.findByText(/has signed up already/)).toBeVisible()
+  await press(user, 'Cancel')
+  expect(backend.seen('POST */send-invite-email')).toEqual([])
+})
+
 test('neither a failed device status nor another workflow ends a live call, and the next lead starts with an empty form and a ready phone', async () => {
   const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
   for (const text of ['Next Lead', 'Enable calling', 'Call via Twilio']) await press(user, text)

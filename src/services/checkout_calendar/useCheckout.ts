@@ -1,4 +1,5 @@
 import { useLocation } from 'react-router'
+import { readKioskToken } from '@/booking/shared/kioskMoney'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
@@ -35,6 +36,17 @@ function savedCardAddress(booking: ManagerBooking, { base, extra, tip, total }: 
   return `/manager/payments-hub?${query}`
 }
 
+/**
+ * The device asks for what the back end takes to be owed, and for the extra. Where nothing is owed, the base that the desk
+ * has typed is no part of that, and goes along as an extra.
+ */
+async function kioskToken(booking: ManagerBooking, { base, extra }: Amounts) {
+  const token = await managerBookingsApi.kioskToken(booking.id, extra)
+  const counted = readKioskToken(token ?? '')
+  if (!counted || amountLeft(booking) !== null || counted.base >= base) return token
+  return managerBookingsApi.kioskToken(booking.id, extra + base - counted.base)
+}
+
 /** One booking's amounts, and the ways to settle it. */
 export function useCheckout(booking: ManagerBooking) {
   const { search } = useLocation()
@@ -45,10 +57,9 @@ export function useCheckout(booking: ManagerBooking) {
   const handover = useAmountsHandover(booking)
   const kiosk = useAction({
     read: (_: Amounts, client) => takeBookingAnew(client, booking.id),
-    async mutationFn({ base, extra }, latest) {
+    async mutationFn(typed, latest) {
       requireSameMoney(booking, latest)
-      // The device asks for what is owed, and for the extra. With nothing owed, what the desk has typed is all extra.
-      const token = await managerBookingsApi.kioskToken(booking.id, amountLeft(booking) === null ? base + extra : extra)
+      const token = await kioskToken(booking, typed)
       if (!token) throw new UserError('Kiosk token unavailable. Try again.')
       const page = `/kiosk/pay/${pathSegment(token)}`
       putSessionAway(page)

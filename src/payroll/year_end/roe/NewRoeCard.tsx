@@ -19,7 +19,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { tell } from '../../common/tell'
 import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
 import { countryChanges, type NewRoe, paidUntil, provincesOf, sameRoes } from './recordOfEmployment'
-import { outdatedRoe, roeApi, roeListQuery } from './roeApi'
+import { listRoes, outdatedRoe, roeApi, roeListQuery } from './roeApi'
 
 const named = <Value extends string>(values: readonly Value[]) => values.map((value) => ({ value, label: value }))
 const COUNTRIES = named(['Canada', 'USA'] as const)
@@ -61,7 +61,7 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
     mutationFn: (sent: NewRoe) =>
       createOrFind(
         () => roeApi.create(sent),
-        () => queryClient.fetchQuery(roeListQuery),
+        listRoes,
         (listed) => sameRoes(sent, [listed]).length > 0,
       ),
     async changedMeanwhile(sent) {

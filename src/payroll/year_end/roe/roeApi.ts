@@ -2,6 +2,7 @@ import { type QueryClient, queryOptions } from '@tanstack/react-query'
 import { addDays, todayIn } from '@/core/dates/formatDate'
 import { shortList } from '@/core/format'
 import { apiClient } from '@/core/http/apiClient'
+import { remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import type { Question } from '@/core/ui/ask'
 import { fetchFile } from '../../common/payrollFiles'
@@ -22,10 +23,10 @@ export const roeApi = {
   xml: (id: number) => fetchFile(`/roe/${id}/export-xml`),
 }
 
-export const roeListQuery = queryOptions({
-  ...formLists('roe'),
-  queryFn: async () => listIn<RecordOfEmployment>((await apiClient.get('/roe/list')).data),
-})
+/** An employee may have several for one last day. */
+export const listRoes = remembered(async () => listIn<RecordOfEmployment>((await apiClient.get('/roe/list')).data))
+
+export const roeListQuery = queryOptions({ ...formLists('roe'), queryFn: () => listRoes() })
 
 /** An employee's payslips since their first day, in the middle of whose period they may have come. */
 export const roePayslipsQuery = (recruiter_id: number | null, hireDate?: string | null) => {

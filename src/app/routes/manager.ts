@@ -1,4 +1,5 @@
-import { guarded, type RouteEntry, redirect, screen } from './entries'
+import type { ManagerViewKey } from '@/manager/shared/managerViews'
+import { guarded, type RouteEntry, redirect, type ScreenEntry, screen } from './entries'
 
 async function loadWorkspace() {
   const workspace = await import('../hosted/ManagerWorkspace')
@@ -7,6 +8,16 @@ async function loadWorkspace() {
 }
 
 const workspace = (path: string) => guarded(screen(path, 'ManagerWorkspace', loadWorkspace))
+
+/** A form that loads for all staff, though only those whose menu has the view may save it. */
+const forMenuWith = (view: ManagerViewKey, { load, ...entry }: ScreenEntry) =>
+  guarded({
+    ...entry,
+    async load() {
+      const [Page, guard] = await Promise.all([load(), import('@/manager/workspace/MenuGuard')])
+      return guard.forMenuWith(view, Page)
+    },
+  })
 
 const connectReturn = (path: string) =>
   screen(path, 'StripeConnectReturnPage', () => import('@/services/connect/StripeConnectReturnPage'))
@@ -51,17 +62,20 @@ export const managerRoutes: RouteEntry[] = [
   workspace('/manager/add-member'),
   workspace('/manager/payroll'),
   workspace('/manager/employee-profiles'),
-  guarded(
+  forMenuWith(
+    'add-member',
     screen('/manager/add-recruiter', 'AddTeamMemberPage', () => import('@/manager/add_member/AddTeamMemberPage')),
   ),
-  guarded(
+  forMenuWith(
+    'payroll',
     screen(
       '/manager/payroll/retirement',
       'RetirementPlanSettingsPage',
       () => import('@/payroll/retirement/RetirementPlanSettingsPage'),
     ),
   ),
-  guarded(
+  forMenuWith(
+    'advanced-management',
     screen(
       '/manager/service-management',
       'ServiceManagementPage',
@@ -99,7 +113,8 @@ export const managerRoutes: RouteEntry[] = [
   guarded(screen('/manager/payments', 'PaymentsPage', () => import('@/services/payments/PaymentsPage'))),
   guarded(screen('/manager/analytics', 'AnalyticsRoute', () => import('@/analytics/page/AnalyticsRoute'))),
   guarded(screen('/analytics', 'AnalyticsDashboard', () => import('@/analytics/dashboard/AnalyticsDashboard'))),
-  guarded(
+  forMenuWith(
+    'CompanyProfile',
     screen('/admin/CompanyProfile', 'StandaloneCompanyProfile', () => import('@/settings/profile/CompanyProfilePage')),
   ),
   connectReturn('/settings/payments/stripe/return'),

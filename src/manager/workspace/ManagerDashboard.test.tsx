@@ -59,6 +59,17 @@ test('whoever has none of the rights is told, and led to their own pages', async
   expect(await screen.findByText('Go to your own pages')).toHaveAttribute('href', '/employee')
 })
 
+test.each([
+  ['/manager/add-recruiter', 'hr'],
+  ['/manager/payroll/retirement', 'hr'],
+  ['/manager/service-management', 'supervisor'],
+  ['/admin/CompanyProfile', 'employee'],
+])('%s, which the menu of %s hides, says at once who may use it', async (path, as) => {
+  await renderApp(path, { as })
+  expect(await screen.findByText('Your account has no access to this page.')).toBeVisible()
+  expect(screen.getByText('Go to your own pages')).toHaveAttribute('href', '/employee')
+})
+
 test('the landing of staff holds only what they may open', async () => {
   const { user, backend } = await renderApp('/manager/dashboard', { as: 'hr' })
   await user.click(await screen.findByText('Elias Berg'))

@@ -19,22 +19,30 @@ import { managerHomeEntry } from './managerMenu'
 import { NoAccess } from './NoAccess'
 import { isSupportVisit, viewOfAddress } from './viewOfAddress'
 
+/** The view that the address asks for; from the home, a manager's wide window moves on to the employees. */
+function useWantedView(): string {
+  const { isManager } = useCurrentUser()
+  const isSmall = useIsNarrow('lg')
+  const location = useLocation()
+  const [leftHomeAt, setLeftHomeAt] = useState('')
+  const asked = viewOfAddress(location)
+  if (asked !== '__landing__' || !isManager) return asked
+  // The move is for good: turning a tablet must not take the employees away again.
+  const hasLeft = leftHomeAt === location.key
+  if (!isSmall && !hasLeft) setLeftHomeAt(location.key)
+  return isSmall && !hasLeft ? asked : 'employee-management'
+}
+
 /** The manager's workspace: the menu that the user's access allows, beside one view. */
 export function ManagerDashboard({ views }: { views: ManagerViews }) {
   const { access, isManager, isLoading } = useCurrentUser()
   const navigate = useNavigate()
   const isSmall = useIsNarrow('lg')
-  const location = useLocation()
-  const supportMode = isSupportVisit(location.search)
-  const asked = viewOfAddress(location)
-  const [leftHomeAt, setLeftHomeAt] = useState('')
+  const supportMode = isSupportVisit(useLocation().search)
+  const wanted = useWantedView()
 
   const menu = menuFor(access)
   const allowedViewKeys: ManagerViewKey[] = supportMode ? ['website-pages'] : allowedViews(menu)
-  // The move is for good: turning a tablet must not take the employees away again.
-  const leavesHome = asked === '__landing__' && isManager && (!isSmall || leftHomeAt === location.key)
-  if (leavesHome && !isLoading && leftHomeAt !== location.key) setLeftHomeAt(location.key)
-  const wanted = leavesHome ? 'employee-management' : asked
   const allowed = allowedViewKeys.find((key) => key === wanted)
   const shown = allowed ?? allowedViewKeys[0]
   // A manager who asked for no known view is shown one, but stands nowhere in the menu.

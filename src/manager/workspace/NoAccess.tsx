@@ -7,7 +7,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Heading } from '@/core/ui/layout/Heading'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 
-/** For whoever has none of the rights that the workspace is for, or has lost them. */
+/** For whoever has none of the rights that a manager's page is for, or has lost them. */
 export function NoAccess() {
   const { user, error, refetch } = useCurrentUser()
   return (
@@ -19,14 +19,14 @@ export function NoAccess() {
         <FailureAlert error={error} fallback="Could not load your access rights." onRetry={refetch} />
       ) : (
         <EmptyState
-          title="Your account has no access to the manager’s pages."
+          title="Your account has no access to this page."
           action={
             <Button variant="contained" component={Link} to={postLoginPath({ user })}>
               Go to your own pages
             </Button>
           }
         >
-          If you need them for your work, ask a manager to give you access.
+          If you need it for your work, ask a manager to give you access.
         </EmptyState>
       )}
     </StandalonePage>

@@ -52,9 +52,16 @@ export interface ManagerMenuEntry {
   children?: ManagerMenuEntry[]
 }
 
+/** A supervisor has no Overview group, and finds it among the shifts. */
+export const masterCalendarEntry: ManagerMenuEntry = {
+  key: 'master-calendar',
+  labelKey: 'masterCalendar',
+  Icon: CalendarMonth,
+}
+
 const recruitingMenuItems: ManagerMenuEntry[] = [
   { key: 'team-activity', labelKey: 'teamActivityOverview', Icon: Bolt },
-  { key: 'master-calendar', labelKey: 'masterCalendar', Icon: CalendarMonth },
+  masterCalendarEntry,
   { key: 'candidate-funnel', labelKey: 'candidateFunnel', Icon: FilterAlt },
   { key: 'job-openings', labelKey: 'jobPostings', Icon: WorkOutline },
   { key: 'recruiter-performance', labelKey: 'recruiterPerformance', Icon: Leaderboard },
@@ -67,57 +74,71 @@ const recruitingMenuItems: ManagerMenuEntry[] = [
   { key: 'candidate-profile', labelKey: 'candidateProfile', Icon: AccountCircle },
 ]
 
-/** A group's key is the view that a click on its header shows. */
+// A group's key is the view that a click on its header shows.
+
+export const employeeGroup = {
+  key: 'employee-management',
+  labelKey: 'employeeManagement',
+  Icon: PeopleAlt,
+  group: 'employee-group',
+  tooltip: 'Employee Management: team roster, profiles, roles, and access.',
+  children: [
+    { key: 'CompanyProfile', labelKey: 'companyProfile', Icon: Business },
+    { key: 'employee-profiles', labelKey: 'employeeProfiles', Icon: Badge },
+    { key: 'add-member', labelKey: 'addMember', Icon: PersonAdd },
+    { key: 'meetings', labelKey: 'teamMeetings', Icon: Groups },
+    { key: 'training', labelKey: 'training', Icon: School },
+    { key: 'communications', labelKey: 'communications', Icon: Campaign },
+    { key: 'field-photos', labelKey: 'fieldPhotos', Icon: PhotoCamera },
+  ],
+} satisfies ManagerMenuEntry
+
+export const shiftsGroup = {
+  key: 'available-slots',
+  labelKey: 'shiftsAvailability',
+  Icon: CalendarMonth,
+  group: 'shifts-group',
+  children: [
+    { key: 'team', labelKey: 'shiftManagement', Icon: ViewWeek },
+    { key: 'shift-monitoring', labelKey: 'shiftMonitoring', Icon: MonitorHeart, comingSoon: true },
+    { key: 'time-tracking', labelKey: 'timeTracking', Icon: Timer },
+    { key: 'time-tracking-fraud', labelKey: 'fraudAnomalies', Icon: GppMaybe },
+    { key: 'time-tracking-locations', labelKey: 'punchLocations', Icon: Place },
+    { key: 'leaves', labelKey: 'leaves', Icon: BeachAccess },
+    { key: 'swap-approvals', labelKey: 'swapApprovals', Icon: SwapHoriz },
+  ],
+} satisfies ManagerMenuEntry
+
+export const payrollGroup = {
+  key: 'payroll',
+  labelKey: 'advancedPayroll',
+  Icon: Payments,
+  group: 'payroll-group',
+  tooltip: 'Payroll tools: payroll runs, taxes, ROE, T4/W2, and invoices.',
+  children: [
+    { key: 'payroll', labelKey: 'payroll', Icon: Calculate },
+    { key: 'saved-payrolls', labelKey: 'savedPayrolls', Icon: Inventory2 },
+    { key: 'Tax', labelKey: 'tax', Icon: AccountBalance },
+    { key: 'roe', labelKey: 'roe', Icon: Description },
+    { key: 'T4', labelKey: 't4', Icon: Description },
+    { key: 'W2', labelKey: 'w2', Icon: Description },
+    { key: 'payroll-raw', labelKey: 'payrollRaw', Icon: TableChart },
+    { key: 'payroll-audit', labelKey: 'payrollAudit', Icon: FactCheck },
+    { key: 'invoices', labelKey: 'invoices', Icon: ReceiptLong },
+  ],
+} satisfies ManagerMenuEntry
+
+export const checkoutEntry: ManagerMenuEntry = {
+  key: 'booking-checkout',
+  labelKey: 'bookingCheckout',
+  Icon: PointOfSale,
+}
+
+/** The whole menu, as a manager sees it. */
 export const managerMenuGroups: ManagerMenuEntry[] = [
-  {
-    key: 'employee-management',
-    labelKey: 'employeeManagement',
-    Icon: PeopleAlt,
-    group: 'employee-group',
-    tooltip: 'Employee Management: team roster, profiles, roles, and access.',
-    children: [
-      { key: 'CompanyProfile', labelKey: 'companyProfile', Icon: Business },
-      { key: 'employee-profiles', labelKey: 'employeeProfiles', Icon: Badge },
-      { key: 'add-member', labelKey: 'addMember', Icon: PersonAdd },
-      { key: 'meetings', labelKey: 'teamMeetings', Icon: Groups },
-      { key: 'training', labelKey: 'training', Icon: School },
-      { key: 'communications', labelKey: 'communications', Icon: Campaign },
-      { key: 'field-photos', labelKey: 'fieldPhotos', Icon: PhotoCamera },
-    ],
-  },
-  {
-    key: 'available-slots',
-    labelKey: 'shiftsAvailability',
-    Icon: CalendarMonth,
-    group: 'shifts-group',
-    children: [
-      { key: 'team', labelKey: 'shiftManagement', Icon: ViewWeek },
-      { key: 'shift-monitoring', labelKey: 'shiftMonitoring', Icon: MonitorHeart, comingSoon: true },
-      { key: 'time-tracking', labelKey: 'timeTracking', Icon: Timer },
-      { key: 'time-tracking-fraud', labelKey: 'fraudAnomalies', Icon: GppMaybe },
-      { key: 'time-tracking-locations', labelKey: 'punchLocations', Icon: Place },
-      { key: 'leaves', labelKey: 'leaves', Icon: BeachAccess },
-      { key: 'swap-approvals', labelKey: 'swapApprovals', Icon: SwapHoriz },
-    ],
-  },
-  {
-    key: 'payroll',
-    labelKey: 'advancedPayroll',
-    Icon: Payments,
-    group: 'payroll-group',
-    tooltip: 'Payroll tools: payroll runs, taxes, ROE, T4/W2, and invoices.',
-    children: [
-      { key: 'payroll', labelKey: 'payroll', Icon: Calculate },
-      { key: 'saved-payrolls', labelKey: 'savedPayrolls', Icon: Inventory2 },
-      { key: 'Tax', labelKey: 'tax', Icon: AccountBalance },
-      { key: 'roe', labelKey: 'roe', Icon: Description },
-      { key: 'T4', labelKey: 't4', Icon: Description },
-      { key: 'W2', labelKey: 'w2', Icon: Description },
-      { key: 'payroll-raw', labelKey: 'payrollRaw', Icon: TableChart },
-      { key: 'payroll-audit', labelKey: 'payrollAudit', Icon: FactCheck },
-      { key: 'invoices', labelKey: 'invoices', Icon: ReceiptLong },
-    ],
-  },
+  employeeGroup,
+  shiftsGroup,
+  payrollGroup,
   { key: 'overview', labelKey: 'overview', Icon: Dashboard, group: 'overview', children: recruitingMenuItems },
   {
     key: 'website-pages',
@@ -127,15 +148,8 @@ export const managerMenuGroups: ManagerMenuEntry[] = [
   },
   { key: 'tickets', labelKey: 'supportTickets', Icon: SupportAgent },
   { key: 'advanced-management', labelKey: 'servicesBookings', Icon: Storefront },
-  { key: 'booking-checkout', labelKey: 'bookingCheckout', Icon: PointOfSale },
+  checkoutEntry,
 ]
 
 /** Stands first on a manager's small screen. */
 export const managerHomeEntry: ManagerMenuEntry = { key: '__landing__', labelKey: 'managerHome', Icon: Home }
-
-/** A supervisor has no Overview group, and finds it among the shifts. */
-export const masterCalendarEntry: ManagerMenuEntry = {
-  key: 'master-calendar',
-  labelKey: 'masterCalendar',
-  Icon: CalendarMonth,
-}

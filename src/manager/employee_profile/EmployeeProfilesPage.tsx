@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
-import { type ComponentProps, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
@@ -23,42 +23,48 @@ import { PeopleCards } from './PeopleCards'
 import { ProfileEditor } from './ProfileEditor'
 import { employeePageQuery, PAGE_SIZE, profileQuery } from './profileApi'
 
+/** Whom a link names. The list hides managers from HR, and so does a link. */
+function useLinkedId(): number | '' {
+  const { isManager } = useCurrentUser()
+  const linkedId = Number(useSearchParams()[0].get('employee_id')) || ''
+  const everybody = useQuery({ ...employeesQuery({ includeArchived: true }), enabled: !isManager && linkedId !== '' })
+  const mayOpen = isManager || everybody.data?.some(({ id, role }) => id === linkedId && role !== 'manager')
+  return mayOpen ? linkedId : ''
+}
+
 export function EmployeeProfilesPage() {
   const { title, subtitle, filters, pagination, messages, unsaved } = useTexts(employeeProfileTexts)
   const common = useTexts(commonTexts)
   const { isManager } = useCurrentUser()
   const [departmentId, setDepartmentId] = useState<number | null>(null)
   const [includeArchived, setIncludeArchived] = useState(false)
-  // A link may name somebody who stands on another page of the list.
-  const linkedId = Number(useSearchParams()[0].get('employee_id')) || ''
-  const [chosenId, setChosenId] = useState<number | ''>(linkedId)
-  const choice = useRef<HTMLInputElement>(null)
   const { page, onPageChange } = useServerPage(PAGE_SIZE, [departmentId, includeArchived])
   const list = useQuery({
     ...employeePageQuery(page, departmentId, includeArchived),
     placeholderData: keepPreviousData,
   })
   const pageCount = Math.max(1, Math.ceil((list.data?.total ?? 0) / PAGE_SIZE))
+  if (list.data && !list.isPlaceholderData && page > pageCount) onPageChange(pageCount)
   const offered = (list.data?.recruiters ?? []).filter(
     (one) =>
       (includeArchived || !isArchived(one)) &&
       (!departmentId || one.department_id === departmentId) &&
       (isManager || one.role !== 'manager'),
   )
-  if (list.data && !list.isPlaceholderData && page > pageCount) onPageChange(pageCount)
-  const isOffered = offered.some(({ id }) => id === chosenId)
-  if (chosenId && chosenId !== linkedId && list.data && !isOffered) setChosenId('')
-  // The list hides managers from HR, and so does a link.
-  const everybody = useQuery({ ...employeesQuery({ includeArchived: true }), enabled: !isManager && linkedId !== '' })
-  const mayFollowLink = isManager || everybody.data?.some(({ id, role }) => id === linkedId && role !== 'manager')
-  const openId = chosenId === linkedId && !mayFollowLink ? '' : chosenId
-  const linked = useQuery({ ...profileQuery(linkedId || 0), enabled: Boolean(openId) && openId === linkedId }).data
-  const listed = linked && openId === linkedId && !isOffered ? [linked, ...offered] : offered
+  // Until somebody is chosen here, the profile of a link stands, wherever the list has its person.
+  const [chosenId, setChosenId] = useState<number | ''>()
+  const linkedId = useLinkedId()
+  const openId = chosenId ?? linkedId
+  const isOffered = offered.some(({ id }) => id === openId)
+  if (chosenId && list.data && !isOffered) setChosenId('')
+  const profile = useQuery({ ...profileQuery(Number(openId)), enabled: openId !== '' })
+  const listed = profile.data && !isOffered ? [profile.data, ...offered] : offered
 
   const options = [
     { value: '' as const, label: common.none },
     ...listed.map((one) => ({ value: one.id, label: `${employeeName(one)} (${one.email})` })),
   ]
+  const choice = useRef<HTMLInputElement>(null)
   function choose(id: number) {
     setChosenId(id)
     // The card that was pressed is gone.
@@ -73,8 +79,8 @@ export function EmployeeProfilesPage() {
     async (value: Value) => {
       if (await mayClose()) step(value)
     }
-  /** The same for the list's filters and pages, under which a profile that a link opened stays. */
-  const narrowing = <Value,>(step: (value: Value) => void) => (openId && openId === linkedId ? step : closing(step))
+  /** The same for the list's filters and pages. */
+  const narrowing = <Value,>(step: (value: Value) => void) => (chosenId ? closing(step) : step)
   const turnTo = narrowing(onPageChange)
 
   const pager = (
@@ -119,18 +125,14 @@ export function EmployeeProfilesPage() {
         />
         <FailureAlert of={list} fallback={messages.listFailed} words="fixed" onRetry={list.refetch} />
       </SectionCard>
-      {/* Its own instance for each employee: nothing typed, uploaded or answered can land on the next one. */}
-      {!openId && <PeopleCards people={offered} onChoose={choose} />}
-      {openId && <Profile key={openId} id={openId} isManager={isManager} hasEdits={hasEdits} />}
+      {openId ? (
+        // Its own instance for each employee: nothing typed, uploaded or answered can land on the next one.
+        <Loaded key={openId} query={profile} what="employee profile" failureText={messages.loadFailed} words="fixed">
+          {(employee) => <ProfileEditor employee={employee} isManager={isManager} hasEdits={hasEdits} />}
+        </Loaded>
+      ) : (
+        <PeopleCards people={offered} onChoose={choose} />
+      )}
     </WorkspacePageHero>
-  )
-}
-
-function Profile({ id, ...editor }: { id: number } & Omit<ComponentProps<typeof ProfileEditor>, 'employee'>) {
-  const { messages } = useTexts(employeeProfileTexts)
-  return (
-    <Loaded query={useQuery(profileQuery(id))} what="employee profile" failureText={messages.loadFailed} words="fixed">
-      {(employee) => <ProfileEditor employee={employee} {...editor} />}
-    </Loaded>
   )
 }

@@ -64,16 +64,7 @@ export function Snapshot({ record, link }: { record: Employee; link?: string }) 
             label={`${label}: ${isWell ? well : unwell}`}
           />
         ))}
-        {attention.slice(0, 3).map((item) => (
-          <StatusChip key={item} color="warning" label={item} />
-        ))}
-        {attention.length > 3 && (
-          <Tooltip describeChild title={attention.slice(3).join(', ')}>
-            <span>
-              <StatusChip color="warning" label={`+${attention.length - 3} more`} />
-            </span>
-          </Tooltip>
-        )}
+        <AttentionChips items={attention} />
       </Row>
       <Row>
         <CopyButton label="Copy public booking link" text={link ?? ''} disabled={!isBookable || !link} />
@@ -88,5 +79,23 @@ export function Snapshot({ record, link }: { record: Employee; link?: string }) 
         </Button>
       </Row>
     </FoldedSection>
+  )
+}
+
+function AttentionChips({ items }: { items: string[] }) {
+  const further = items.slice(3)
+  return (
+    <>
+      {items.slice(0, 3).map((item) => (
+        <StatusChip key={item} color="warning" label={item} />
+      ))}
+      {further.length > 0 && (
+        <Tooltip describeChild title={further.join(', ')}>
+          <span>
+            <StatusChip color="warning" label={`+${further.length} more`} />
+          </span>
+        </Tooltip>
+      )}
+    </>
   )
 }

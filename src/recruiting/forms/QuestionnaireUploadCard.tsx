@@ -38,7 +38,6 @@ export function QuestionnaireUploadCard(props: Props) {
   const { questionnaire, file, upload, allowedTypes, isReadOnly, sizeSeparator, onChoose, onDownload } = props
   const { name, description, form_kind } = questionnaire.template ?? {}
   const isRequired = isQuestionnaireRequired(questionnaire)
-  const scan = file && scanOutcome(file)
   const titleId = useId()
   return (
     <Panel role="group" aria-labelledby={titleId}>
@@ -76,15 +75,24 @@ export function QuestionnaireUploadCard(props: Props) {
           {upload.error}
         </Typography>
       )}
-      {scan === 'blocked' && <Alert severity="error">{blockedFileText}</Alert>}
-      {scan === 'running' && (
-        <Alert severity="info">Scanning in progress. You can submit once the scan finishes.</Alert>
-      )}
-      {!file && isRequired && (
+      <Obstacle file={file} isRequired={isRequired} />
+    </Panel>
+  )
+}
+
+/** What still keeps the document from being submitted. */
+function Obstacle({ file, isRequired }: { file?: QuestionnaireFile; isRequired: boolean }) {
+  if (!file)
+    return (
+      isRequired && (
         <Alert severity="warning" role="note">
           This questionnaire requires an uploaded document.
         </Alert>
-      )}
-    </Panel>
+      )
+    )
+  const scan = scanOutcome(file)
+  if (scan === 'blocked') return <Alert severity="error">{blockedFileText}</Alert>
+  return (
+    scan === 'running' && <Alert severity="info">Scanning in progress. You can submit once the scan finishes.</Alert>
   )
 }

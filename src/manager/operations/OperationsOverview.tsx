@@ -13,7 +13,7 @@ import { onboardingPlanQuery } from '../onboarding/onboardingApi'
 import { isPlanDone } from '../onboarding/onboardingPlan'
 import { QuickActionsPanel, RecentActivityPanel } from './ActivityPanels'
 import { OverviewHeadline } from './OverviewHeadline'
-import { BookingsPanel, CompliancePanel, PayrollPanel, ProductsPanel, WorkforcePanel } from './OverviewPanels'
+import { OverviewPanels } from './OverviewPanels'
 import { hasWeekFigures, overviewMetrics, type Period } from './overviewMetrics'
 import { hasFailedSignal, type OverviewSignals, overviewQuery, REFRESH_INTERVAL } from './overviewSignals'
 
@@ -92,11 +92,7 @@ const Figures = memo(function Figures({ signals, period, hasPlan }: FiguresProps
     <>
       <OverviewHeadline metrics={metrics} />
       <Box sx={panelsSx}>
-        <WorkforcePanel metrics={metrics} />
-        <CompliancePanel metrics={metrics} />
-        <PayrollPanel metrics={metrics} period={period} />
-        <BookingsPanel metrics={metrics} />
-        <ProductsPanel metrics={metrics} />
+        <OverviewPanels metrics={metrics} period={period} />
         {hasPlan && <OnboardingChecklistCard refetchInterval={REFRESH_INTERVAL} sx={halfSx} />}
         <AttendanceSummaryCard refetchInterval={REFRESH_INTERVAL} sx={halfSx} />
         <RecentActivityPanel items={signals.activity} />

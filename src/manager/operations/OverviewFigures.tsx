@@ -53,7 +53,7 @@ export const OverviewPanel = ({ title, tone = 'default', link, span = 6, ...sect
   />
 )
 
-interface Figure {
+export interface Figure {
   label: string
   value: number
   tone: StatusColor

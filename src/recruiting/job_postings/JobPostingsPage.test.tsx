@@ -5,6 +5,8 @@ import { HIRING_STAFF_ID } from '@sandbox/recruiting/demo/tokens'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
+import { draftOf } from './jobDraft'
+import { saveJob } from './jobOpeningsApi'
 
 test('a failed save keeps the dialog with what was typed, and says why inside it', async () => {
   const { user, backend } = await renderApp('/manager/job-openings', { as: 'hr' })
@@ -18,6 +20,18 @@ test('a failed save keeps the dialog with what was typed, and says why inside it
   await user.click(dialog.getByText('Save changes'))
   expect(await screen.findByText('Senior Stylist II')).toBeVisible()
   expect(backend.store.table('job_openings').get(1)?.department).toBe('Colour')
+})
+
+test('a posting whose answer was lost is known by its id, not taken for an older draft with the same words', async () => {
+  const { backend } = await renderApp('/manager/job-openings', { as: 'hr' })
+  await screen.findByLabelText('Edit: Pilates Teacher (weekends)')
+  const drafts = () => backend.store.table('job_openings').list(({ status }) => status === 'draft')
+  const sameWords = { ...draftOf(drafts()[0]), slug: '' }
+  backend.dropNext('POST /manager/job-openings')
+  await expect(saveJob(undefined, sameWords)).rejects.toThrow()
+  backend.loseAnswer('POST /manager/job-openings')
+  expect(await saveJob(undefined, sameWords)).toMatchObject({ id: drafts().at(-1)?.id })
+  expect(drafts()).toHaveLength(2)
 })
 
 test('applications are ranked, and a stage that is refused goes back', async () => {

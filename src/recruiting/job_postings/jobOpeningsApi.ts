@@ -34,9 +34,16 @@ const readRankings = (body: unknown): AiRankings => ({
   errors: listIn(body, 'errors'),
 })
 
+/** The ids of all postings that were listed: none of them is one that is created afterwards. */
+const listedIds = new Set<number>()
+
 export const jobOpeningsApi = {
-  list: ({ page, q }: Pick<PageRequest, 'page' | 'q'>, status: string) =>
-    getPage<JobOpening>(JOBS, { page, page_size: JOBS_PER_PAGE, status: status || undefined, q: q || undefined }),
+  async list({ page, q }: Pick<PageRequest, 'page' | 'q'>, status: string) {
+    const params = { page, page_size: JOBS_PER_PAGE, status: status || undefined, q: q || undefined }
+    const jobs = await getPage<JobOpening>(JOBS, params)
+    for (const { id } of jobs.results) listedIds.add(id)
+    return jobs
+  },
   detail: (id: number) => bodyOf(apiClient.get<JobOpening>(job(id))),
   create: (body: JobOpeningBody) => apiClient.post(JOBS, body),
   update: (id: number, body: JobOpeningBody) => apiClient.put(job(id), body),
@@ -84,11 +91,11 @@ export const jobsWithFormQuery = (formId: number) =>
 export async function saveJob(stored: JobOpening | undefined, typed: JobDraft) {
   if (!stored) {
     const body = bodyOfDraft(typed)
-    const isIt = ({ title, description }: JobOpening) => title === body.title && description === body.description
     return createOrFind(
       () => jobOpeningsApi.create(body),
       () => everyJob('draft'),
-      isIt,
+      ({ title, description }) => title === body.title && description === body.description,
+      listedIds,
     )
   }
   const latest = await joinEdits(draftOf(stored), typed, draftOf(await jobOpeningsApi.detail(stored.id)))

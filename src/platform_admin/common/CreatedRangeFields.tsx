@@ -1,7 +1,7 @@
 import { DateRangeField } from '@/core/dates/DateRangeField'
 
 /** Two calendar dates; either is empty while it is not chosen. */
-export interface CreatedRange {
+interface CreatedRange {
   created_from: string
   created_to: string
 }

@@ -6,7 +6,7 @@ import { PageSession } from '@/core/session/pageSession'
 /** The staff session, which has nothing to do with a tenant's in the same browser. */
 export const adminToken = new PageSession('platformAdminToken', '/admin/login')
 
-export interface PlatformAdminError extends HttpError {
+interface PlatformAdminError extends HttpError {
   /** Present when the refusal is about a disabled tenant or account. */
   normalized?: { code: string; message: string; status: number }
   displayMessage?: string

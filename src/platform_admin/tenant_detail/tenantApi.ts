@@ -9,7 +9,7 @@ import type { AdminTenantRecord, TenantNote } from './tenantRecord'
 import type { TenantUserRecord } from './tenantUser'
 
 export type WebsiteStep = 'publish' | 'unpublish' | 'republish' | 'clear-cache'
-export type DomainTest = 'diagnose' | 'ssl/retry'
+type DomainTest = 'diagnose' | 'ssl/retry'
 
 /** Everything that the console reads of one tenant and does to it. */
 export function tenantApi(companyId: string) {

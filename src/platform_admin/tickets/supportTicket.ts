@@ -17,7 +17,7 @@ export const TICKET_STATUSES = [
   'closed',
 ] as const
 
-export const WEBSITE_DESIGN_TICKET_STATUSES = [
+const WEBSITE_DESIGN_TICKET_STATUSES = [
   'new',
   'in_design',
   'revision_requested',
@@ -70,7 +70,7 @@ export const ticketTitle = ({ subject, sub_subject }: Pick<SupportTicket, 'subje
 
 export const isClosed = ({ status }: Pick<SupportTicket, 'status'>) => status?.toLowerCase() === 'closed'
 
-export const isWebsiteDesign = ({ type }: SupportTicket) => type?.toLowerCase() === 'website_design'
+const isWebsiteDesign = ({ type }: SupportTicket) => type?.toLowerCase() === 'website_design'
 
 /** Only these can have a support session. */
 export const isWebsiteTicket = (ticket: SupportTicket) =>

@@ -16,7 +16,7 @@ type Cents = number | string | null | undefined
 type Currency = string | null | undefined
 
 /** "12.34": no sign of a currency, no separators. */
-export const formatPayoutCents = (cents: Cents) => (Number(cents || 0) / 100).toFixed(2)
+const formatPayoutCents = (cents: Cents) => (Number(cents || 0) / 100).toFixed(2)
 
 /** "15.00 USD" */
 export const formatLedgerAmount = (cents: Cents, currency: Currency) =>

@@ -5,7 +5,7 @@ type Text = string | null
 /** What the inbound views show where there is no value. */
 export const DASH = '-'
 
-export interface InboundRecording {
+interface InboundRecording {
   id: number
   source_type?: Text
   recording_sid?: Text
@@ -15,7 +15,7 @@ export interface InboundRecording {
 }
 
 /** The CRM record whose number the caller has. */
-export interface MatchedRecord {
+interface MatchedRecord {
   type?: Text
   id: number
   company_name?: Text

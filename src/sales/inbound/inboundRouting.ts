@@ -31,7 +31,7 @@ export interface InboundDepartment extends Partial<DepartmentSettings> {
   department_key: string
 }
 
-export interface MappingSettings {
+interface MappingSettings {
   /** Lower rings first. */
   priority: number
   is_primary: boolean
@@ -46,7 +46,7 @@ export interface InboundMapping extends Partial<MappingSettings> {
   department_key: string
 }
 
-export const formatBusinessHoursJson = (hours: unknown) => JSON.stringify(hours ?? {}, null, 2)
+const formatBusinessHoursJson = (hours: unknown) => JSON.stringify(hours ?? {}, null, 2)
 
 function parseBusinessHours(text: string): unknown {
   try {

@@ -4,7 +4,7 @@ import { type CommissionLedgerEntry, formatShortAmount } from '../commissions/co
 
 export const BATCH_STATUSES = ['draft', 'approved', 'paid', 'void'] as const
 
-export type BatchStatus = (typeof BATCH_STATUSES)[number]
+type BatchStatus = (typeof BATCH_STATUSES)[number]
 
 /** What one rep is paid for one month. The money leaves outside the system; the batch records it. */
 export interface PayoutBatch {

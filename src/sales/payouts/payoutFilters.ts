@@ -6,7 +6,7 @@ export interface PayoutFilters extends Period {
   status: string
 }
 
-export interface PayoutView {
+interface PayoutView {
   filters: PayoutFilters
   /** Narrows the reps that the selectors offer, never the batches. */
   activeOnly: boolean

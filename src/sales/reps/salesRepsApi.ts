@@ -9,7 +9,7 @@ import { type EditableRep, editableRep, type SalesRep } from './salesRep'
 
 export type NewRep = Omit<EditableRep, 'ai_sdr_paused'>
 
-export interface RepProfile {
+interface RepProfile {
   rep: SalesRep
   kpis?: Partial<SalesRepSummary>
   recent_deals?: SalesDeal[]

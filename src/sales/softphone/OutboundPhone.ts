@@ -29,7 +29,7 @@ const STATE_OF_ACTION: Record<string, CallState> = {
   twilio_call_canceled: 'failed',
 }
 
-export interface QueueSituation {
+interface QueueSituation {
   deviceStatus: RepDeviceStatus | undefined
   lead: RepLead | null
   history: readonly QueueHistoryEntry[]

@@ -29,10 +29,10 @@ export const EMPTY_AUDIO_DIAGNOSTICS: AudioDiagnostics = {
 }
 
 /** Browsers name audio hardware only once the microphone is allowed. */
-export const deviceLabel = (device: AudioHardware | null | undefined, fallback: string) =>
+const deviceLabel = (device: AudioHardware | null | undefined, fallback: string) =>
   device?.label || (device?.deviceId === 'default' ? `${fallback} (Default)` : fallback)
 
-export const listAudioDevices = (devices: ReadonlyMap<string, AudioHardware> | undefined, word: string) =>
+const listAudioDevices = (devices: ReadonlyMap<string, AudioHardware> | undefined, word: string) =>
   [...(devices?.values() ?? [])].map((device, index) => ({
     id: device.deviceId,
     label: deviceLabel(device, `${word} ${index + 1}`),

@@ -8,7 +8,7 @@ import type { PagedTrainingList } from './useTrainingList'
 /** The key under which answers carry a list's whole record. */
 const ANSWER_KEYS = { quizzes: 'quiz', sets: 'training_set', collections: 'collection' } as const
 
-export type SelectableList = keyof typeof ANSWER_KEYS
+type SelectableList = keyof typeof ANSWER_KEYS
 export type RecordAnswer<Item> = { [Key in (typeof ANSWER_KEYS)[SelectableList]]?: Item } & { message?: string }
 
 export const loadRecord = async <Name extends SelectableList>(name: Name, id: number) =>

@@ -13,7 +13,7 @@ export interface TrainingAssignment {
   status?: TrainingProgressStatus
 }
 
-export interface QuizAttemptOutcome {
+interface QuizAttemptOutcome {
   passed?: boolean
   /** Empty while the attempt is open. */
   submitted_at?: string | null

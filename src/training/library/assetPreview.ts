@@ -7,7 +7,7 @@ import { libraryApi } from './libraryApi'
 
 export type ShownPreview = { kind: 'video' | 'pdf' | 'image'; source: string | Blob }
 export type PreviewNotice = 'disabled' | 'missing' | 'download' | 'unavailable'
-export type AssetPreview = ShownPreview | { kind: PreviewNotice }
+type AssetPreview = ShownPreview | { kind: PreviewNotice }
 
 /** Only encrypted addresses and the back end's own: "javascript:" and its like would run as this application. */
 function mayBeShown(address: string): boolean {

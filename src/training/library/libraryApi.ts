@@ -19,7 +19,7 @@ export const assetFormOf = (asset: Partial<TrainingAsset>) => ({
 export type AssetForm = ReturnType<typeof assetFormOf>
 
 /** The file itself, or where it is to be had. */
-export interface FetchedDocument {
+interface FetchedDocument {
   contentType: string
   bytes?: Blob
   url?: string

@@ -13,7 +13,7 @@ import { formatCrmTimestamp, repNameById } from '../records/leadDisplay'
 import { leadFlagChips } from '../records/leadFlags'
 import type { SalesLead } from '../records/salesLead'
 
-export const LEAD_ROW_ACTIONS = {
+const LEAD_ROW_ACTIONS = {
   view: 'View',
   edit: 'Edit',
   assign: 'Assign',

@@ -46,7 +46,7 @@ export interface RepProductivityReport {
   generated_at?: string | null
 }
 
-export const SUPERVISOR_QUEUE_BUCKETS = {
+const SUPERVISOR_QUEUE_BUCKETS = {
   overdue_callbacks: 'Overdue Callbacks',
   stale_assigned: 'Stale Assigned',
   attempt_limited: 'Attempt-Limited',

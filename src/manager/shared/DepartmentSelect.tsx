@@ -1,5 +1,4 @@
 import Link from '@mui/material/Link'
-import type { SxProps, Theme } from '@mui/material/styles'
 import type { TextFieldProps } from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import type { SearchSelectBase } from '@/core/ui/form/SearchSelect'
@@ -31,7 +30,6 @@ interface DepartmentProps extends Pick<SearchSelectBase<number>, 'helperText' | 
   failureText?: string
   disabled?: boolean
   fullWidth?: boolean
-  sx?: SxProps<Theme>
 }
 
 export function DepartmentSelect({

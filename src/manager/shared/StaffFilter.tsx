@@ -65,30 +65,21 @@ interface FilterProps {
   value: StaffChoice
   onChange: (choice: StaffChoice) => void
   includeArchived?: boolean
-  /** What the employee field says while nobody is chosen. */
-  placeholder?: string
   /** Said under a field whose list failed to load. */
   failureText?: string
-  disabled?: boolean
 }
 
 /** The two fields that most lists have, for a `FilterBar`. Another department clears the employee. */
-export const StaffFilter = ({
-  value,
-  onChange,
-  placeholder = 'All employees',
-  includeArchived,
-  failureText,
-  disabled,
-}: FilterProps) => (
+export const StaffFilter = ({ value, onChange, includeArchived, failureText }: FilterProps) => (
   <>
     <DepartmentSelect
-      {...{ failureText, disabled }}
+      failureText={failureText}
       value={value.departmentId}
       onChange={(departmentId) => onChange({ departmentId, employeeId: null })}
     />
     <EmployeeSelect
-      {...{ placeholder, includeArchived, failureText, disabled }}
+      {...{ includeArchived, failureText }}
+      placeholder="All employees"
       departmentId={value.departmentId}
       value={value.employeeId}
       onChange={(employeeId) => onChange({ ...value, employeeId })}

@@ -44,12 +44,7 @@ function OpenTicket({ id }: { id: string }) {
   return (
     <Stack useFlexGap spacing={2} sx={{ maxWidth: 1100, mx: 'auto' }}>
       {backButton}
-      <TicketHeader
-        ticket={thread.ticket}
-        newestId={thread.messages.at(-1)?.id}
-        draftKey={conversation.draftKey}
-        onChange={changeTicket}
-      />
+      <TicketHeader ticket={thread.ticket} draftKey={conversation.draftKey} onChange={changeTicket} />
       {isWebsiteTicket(thread.ticket) && (
         <SupportSessionPanel
           key={sessionStage(thread.ticket.support_session)}

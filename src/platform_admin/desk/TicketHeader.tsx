@@ -25,13 +25,7 @@ export interface TicketPanelProps {
   onChange: TicketConversation['changeTicket']
 }
 
-interface HeaderProps extends TicketPanelProps {
-  /** The newest message on the screen. */
-  newestId: number | undefined
-  draftKey: string
-}
-
-export function TicketHeader({ ticket, newestId = 0, draftKey, onChange }: HeaderProps) {
+export function TicketHeader({ ticket, draftKey, onChange }: TicketPanelProps & { draftKey: string }) {
   const { id, company_id, created_at, assigned_admin_id } = ticket
   const { user, zone } = useAdminUser()
   const queryClient = useQueryClient()
@@ -40,17 +34,10 @@ export function TicketHeader({ ticket, newestId = 0, draftKey, onChange }: Heade
   const memberOf = (staffId: number | null) => team.data?.find((member) => member.id === staffId)
   const status = useAction({
     mutationFn: (next: string) => deskApi.setStatus(id, next),
-    async changedMeanwhile(next) {
-      // A closed ticket is read no more, and takes no further message.
-      if (!isClosed({ status: next })) return null
-      const newest = (await deskApi.load(id)).messages?.at(-1)
-      const isUnread = newest?.sender_type === 'tenant' && newest.id > newestId
-      const news = [
-        isUnread && `The customer has just written: “${newest.body}”`,
-        unsentDraft(draftKey) && 'Your reply has not been sent yet.',
-      ].filter(Boolean)
-      if (!news.length) return null
-      const text = `${news.join(' ')} Close the ticket all the same?`
+    changedMeanwhile(next) {
+      // A closed ticket takes no further message.
+      if (!isClosed({ status: next }) || !unsentDraft(draftKey)) return null
+      const text = 'Your reply has not been sent yet. Close the ticket all the same?'
       return { title: 'Close this ticket?', text, confirmLabel: 'Close ticket' }
     },
     onSuccess: onChange,

@@ -1,3 +1,4 @@
+import type { Sandbox } from '@sandbox/createSandbox'
 import { addMessage } from '@sandbox/platform_admin/tickets'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -38,33 +39,15 @@ test('a ticket goes only after a question to somebody who would not see it', asy
   await waitFor(() => expect(backend.seen('PATCH /platform-admin/tickets/2/assign')).toHaveLength(1))
 })
 
-test('a ticket is not closed over a message that nobody has seen', async () => {
-  const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
-  await user.click(await screen.findByLabelText('Status', { selector: '[role=combobox]' }))
-  const option = await screen.findByText('Closed', { selector: '[role=option]' })
-  // Only now, or the thread's refresh could show it first.
+test('whoever comes back to a ticket reads at once what was written meanwhile', async () => {
+  // A closed ticket has no other refresh.
+  const prepare = ({ store }: Sandbox) => void store.table('support_tickets').update(4, { status: 'closed' })
+  const { backend } = await renderApp('/admin/tickets/4', { as: 'admin', prepare })
+  const log = within(await screen.findByRole('log'))
   const ticket = backend.store.table('support_tickets').get(4)
   if (ticket) addMessage(backend, ticket, 'tenant', 'It is still wrong.')
-  await user.click(option)
-  expect(await screen.findByText(/just written: “It is still wrong.”/)).toBeVisible()
-  await user.click(screen.getByText('Go back'))
-  expect(await within(screen.getByRole('log')).findByText('It is still wrong.')).toBeVisible()
-  expect(backend.seen('PATCH /platform-admin/tickets/4/status')).toEqual([])
-  await choose(user, 'Status', 'Closed')
-  await waitFor(() => expect(backend.seen('PATCH /platform-admin/tickets/4/status')).toHaveLength(1))
-})
-
-test('a reply goes out after a colleague’s that is not on the screen yet only when its writer agrees', async () => {
-  const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
-  await user.type(await screen.findByLabelText('Reply'), 'Yes, in May.')
-  const ticket = backend.store.table('support_tickets').get(4)
-  if (ticket) addMessage(backend, ticket, 'agent', 'Not yet.')
-  await user.click(screen.getByText('Send reply'))
-  await screen.findByText(/just written: “Not yet.”/)
-  await user.click(screen.getByText('Go back'))
-  expect(await within(screen.getByRole('log')).findByText('Not yet.')).toBeVisible()
-  expect(screen.getByLabelText('Reply')).toHaveValue('Yes, in May.')
-  expect(backend.seen('POST /platform-admin/tickets/4/messages')).toEqual([])
+  document.dispatchEvent(new Event('visibilitychange', { bubbles: true }))
+  expect(await log.findByText('It is still wrong.')).toBeVisible()
 })
 
 test('a reply that fails stays in its field, and one that succeeds is sent once', async () => {
@@ -106,21 +89,13 @@ test('a reply that was sent is no draft any more, although its writer left befor
   await waitFor(() => expect(backend.seen('PATCH /platform-admin/tickets/4/status')).toHaveLength(1))
 })
 
-test('a reply whose answer was lost is sent once, and the same words again only after a question', async () => {
+test('a reply whose answer was lost is sent once', async () => {
   const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
-  const replies = () => backend.store.table('ticket_messages').list(({ body }) => body === 'On it.')
-  async function send() {
-    await user.type(screen.getByLabelText('Reply'), 'On it.')
-    await user.click(screen.getByText('Send reply'))
-  }
-  await screen.findByLabelText('Reply')
+  await user.type(await screen.findByLabelText('Reply'), 'On it.')
   backend.loseAnswer('POST /platform-admin/tickets/4/messages')
-  await send()
+  await user.click(screen.getByText('Send reply'))
   await waitFor(() => expect(screen.getByLabelText('Reply')).toHaveValue(''))
-  expect(replies()).toHaveLength(1)
-  await send()
-  await user.click(within(await screen.findByRole('dialog')).getByText('Go back'))
-  expect(replies()).toHaveLength(1)
+  expect(backend.store.table('ticket_messages').list(({ body }) => body === 'On it.')).toHaveLength(1)
 })
 
 test('a ticket is closed over one’s own unsent reply only after a question, and tells a reader whose session is over', async () => {

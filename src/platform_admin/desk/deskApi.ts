@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { adminToken, filledIn, platformAdminApi } from '../shared/platformAdminApi'
-import type { SupportTicket, TicketPage } from '../tickets/supportTicket'
+import type { SupportTicket } from '../tickets/supportTicket'
 import { LIST_REFRESH, type TicketSide } from '../tickets/useTicketThread'
 
 export interface TicketFilters {
@@ -32,8 +32,6 @@ export function deskTicketsQuery(filters: TicketFilters) {
 }
 
 export const deskApi = {
-  /** With its newest message. */
-  load: (id: number) => bodyOf(platformAdminApi.get<TicketPage>(`/tickets/${id}`, { params: { limit: 1 } })),
   setStatus: (id: number, status: string) =>
     bodyOf(platformAdminApi.patch<SupportTicket>(`/tickets/${id}/status`, { status })),
   assign: (id: number, assigned_admin_id: number | null) =>

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { createOrFind } from '@/core/http/createOrFind'
 import { errorStatus } from '@/core/http/errorMessage'
 import type { createHttpClient } from '@/core/http/httpClient'
+import { keptFresh } from '@/core/http/keptFresh'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { accountIn, type PageSession } from '@/core/session/pageSession'
@@ -15,12 +16,6 @@ const REFRESH_INTERVAL = 5000
 
 /** For a list's query: both sides see new tickets and answers without a press. */
 export const LIST_REFRESH = { refetchInterval: 15_000, refetchIntervalInBackground: true }
-
-const SAME_AGAIN = {
-  title: 'Send the same reply again?',
-  text: 'Your last message in this ticket has exactly these words.',
-  confirmLabel: 'Send again',
-}
 
 /** Staff and tenants read the same thread, each through their own client and path. */
 export interface TicketSide {
@@ -58,6 +53,8 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
       if (page.messages?.length) onActivity?.()
       return withRefresh(shown() ?? before, page)
     },
+    // Whoever comes back to the page reads what was written meanwhile, before they answer it or close the ticket.
+    ...keptFresh,
     refetchInterval: ({ state: { data } }) =>
       data?.messages.length && !isClosed(listed ?? data.ticket) ? REFRESH_INTERVAL : false,
   })
@@ -74,15 +71,6 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
   })
 
   const reply = useAction({
-    async changedMeanwhile(body) {
-      const known = shown()?.messages ?? []
-      const { messages: unseen = [] } = await readPage({ after: known.at(-1)?.id, limit: REFRESH_SIZE })
-      const last = [...known, ...unseen].findLast((message) => message.sender_type === sender && !message.is_deleted)
-      // After a lost answer the reply may be there, although its text still stands in the field.
-      if (last?.body === body) return SAME_AGAIN
-      if (!last || !unseen.includes(last)) return null
-      return { text: `A colleague has just written: “${last.body}” Send yours too?`, confirmLabel: 'Send mine too' }
-    },
     mutationFn: (body: string) =>
       createOrFind(
         () => bodyOf(client.post<TicketMessage>(`${path()}/messages`, { body })),

@@ -11,7 +11,6 @@ export interface NormalizedIntakeField {
   key: string
   type: string
   label: string
-  placeholder: string
   helperText: string
   section: string | null
   isRequired: boolean
@@ -45,7 +44,6 @@ export function normalizeIntakeField(field: unknown): NormalizedIntakeField | nu
     key,
     type: String(field.type || field.field_type || 'text').toLowerCase(),
     label: String(field.label || key),
-    placeholder: String(field.placeholder || ''),
     helperText: String(field.help_text || field.description || config.helper_text || ''),
     section: String(field.section || field.group || '') || null,
     isRequired: Boolean(field.is_required || field.required),

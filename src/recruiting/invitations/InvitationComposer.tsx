@@ -10,7 +10,6 @@ import { CopyButton } from '@/core/ui/CopyButton'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
@@ -26,15 +25,13 @@ import { INVITATION_UNKNOWN } from './sendInvitation'
 import { type Composer, type ComposerSetup, useComposerSetup, useInvitationComposer } from './useInvitationComposer'
 
 interface Props {
-  /** The page frames it; otherwise it folds into a card of its own. */
-  embedded?: boolean
-  onOpenCreateTemplate?: (professionKey: string) => void
+  onOpenCreateTemplate: (professionKey: string) => void
 }
 
 const SENDER_HELP = 'These details are used to personalize the invitation and booking link.'
 const candidateInputs = { candidateName: 'Client / Candidate Name', candidateEmail: 'Candidate Email' }
 
-export function InvitationComposer({ embedded = false, onOpenCreateTemplate }: Props) {
+export function InvitationComposer(props: Props) {
   const setup = useComposerSetup()
   if (!setup)
     return (
@@ -43,8 +40,7 @@ export function InvitationComposer({ embedded = false, onOpenCreateTemplate }: P
         <Muted>Loading invitation setup...</Muted>
       </Row>
     )
-  const form = <InvitationForm setup={setup} onOpenCreateTemplate={onOpenCreateTemplate} />
-  return embedded ? form : <FoldedSection title="📄 Custom Invitation / Meeting">{form}</FoldedSection>
+  return <InvitationForm setup={setup} {...props} />
 }
 
 function InvitationForm({ setup, onOpenCreateTemplate }: Props & { setup: ComposerSetup }) {

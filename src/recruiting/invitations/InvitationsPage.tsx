@@ -34,7 +34,6 @@ function RecruitingDesk() {
       >
         <Divider />
         <InvitationComposer
-          embedded
           onOpenCreateTemplate={(profession) => templates.current?.openCreateTemplateForProfession(profession)}
         />
       </SectionCard>

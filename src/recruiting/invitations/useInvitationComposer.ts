@@ -44,7 +44,7 @@ const NO_TEMPLATE =
   'No active template is available for this profession. Create one, choose Send without form, or switch to Custom.'
 const NOT_STORED = 'This browser does not allow saving.'
 
-export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate?: (profession: string) => void) {
+export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate: (profession: string) => void) {
   const queryClient = useQueryClient()
   const [profession, setProfession] = useState(setup.profession)
   const [fields, setFields] = useState(() => ({
@@ -109,12 +109,12 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
 
   function createCustomForm() {
     forms.setIsWithoutForm(false)
-    onOpenCreateTemplate?.(profession)
+    onOpenCreateTemplate(profession)
   }
 
   function createDefaultForm() {
     const payload = recommendedTemplatePayload(profession)
-    if (!payload) return onOpenCreateTemplate?.(profession)
+    if (!payload) return onOpenCreateTemplate(profession)
     setNotice(null)
     creation.run(payload)
   }

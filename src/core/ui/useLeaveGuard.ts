@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useId } from 'react'
 import { useNavigate } from 'react-router'
 import { ask, type Question } from './ask'
 import { heldPage } from './heldPage'
@@ -52,6 +52,7 @@ export function useLeaveGuard(guard: Guard) {
     }
     let isGivenUp = false
     async function guardSignOut() {
+      if (!wouldLose()) return true
       isGivenUp = await mayLeave()
       return isGivenUp
     }
@@ -80,9 +81,24 @@ const UNSAVED: Question = {
   isDangerous: true,
 }
 
-/** The same for what one question covers. Gives the question, for the steps within the screen. */
+/** What the page may hold unsaved, and the question about it. */
+const unsavedParts = new Map<string, { title: string; isUnsaved: () => boolean }>()
+
+/**
+ * The same for what one question covers: the first unsaved part of a page asks for all that have the same question. Gives
+ * the question, for the steps within the screen.
+ */
 export function useUnsavedGuard(isUnsaved: () => boolean, question = UNSAVED) {
-  const mayLeave = async () => !isUnsaved() || ask(question)
-  useLeaveGuard({ wouldLose: isUnsaved, mayLeave })
+  const id = useId()
+  const { title } = question
+  const isUnsavedNow = useEffectEvent(() => isUnsaved())
+  useEffect(() => {
+    unsavedParts.set(id, { title, isUnsaved: () => isUnsavedNow() })
+    return () => void unsavedParts.delete(id)
+  }, [id, title])
+
+  const wouldLose = () => [...unsavedParts].find(([, part]) => part.title === title && part.isUnsaved())?.[0] === id
+  const mayLeave = async () => !wouldLose() || ask(question)
+  useLeaveGuard({ wouldLose, mayLeave })
   return mayLeave
 }

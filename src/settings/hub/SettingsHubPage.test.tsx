@@ -94,6 +94,25 @@ test('a second save of the policy leaves alone what somebody else has changed si
   expect(checkoutRulesOf(backend, SUNRISE_ID).cancellation_window_hours).toBe(72)
 })
 
+test('what was typed into several cards is left after one question', async () => {
+  const { user } = await open('workspace')
+  const chosen = (tab: string) => screen.findByRole('tab', { name: tab, selected: true })
+  await user.type(await screen.findByLabelText('Max cancels / month'), '0')
+  await user.type(await screen.findByLabelText('Minutes before start'), '0')
+  for (const leave of ['Embed', 'Logout']) {
+    await user.click(screen.getByText(leave))
+    expect(await screen.findByText('Leave without saving?')).toBeVisible()
+    await user.click(screen.getByText('Keep editing'))
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  }
+  await user.click(screen.getByText('Embed'))
+  await user.click(await screen.findByText('Leave'))
+  expect(await chosen('Embed')).toBeVisible()
+  expect(screen.queryByRole('dialog')).toBeNull()
+  await user.click(screen.getByText('Profession'))
+  expect(await chosen('Profession')).toBeVisible()
+})
+
 test('the checkout tab keeps a stored secret and an unsaved currency to itself', async () => {
   const { user, backend } = await open('stripe-hub', (sandbox) =>
     changeCheckoutRules(sandbox, SUNRISE_ID, { stripe_publishable_key: 'sk_live_secret' }),

@@ -6,6 +6,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { type Hosted, HostedScreen } from '@/core/ui/hosted'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { mayLeavePage } from '@/core/ui/leaveQuestions'
 import { Muted } from '@/core/ui/Muted'
 import { EmbedTab } from '../embed/EmbedTab'
 import type { EmbedChoices } from '../embed/embedSnippets'
@@ -14,18 +15,23 @@ import { companySettingsQuery } from '../shared/companySettingsApi'
 import { CancellationPolicyCard } from '../workspace/CancellationPolicyCard'
 import { InterviewReminderPolicy } from '../workspace/InterviewReminderPolicy'
 import { TimeTrackingPolicyPanel } from '../workspace/TimeTrackingPolicyPanel'
-import { integrationTabs, paymentTabs, type SettingsPanelKey, settingsTabs } from './settingsPlaces'
+import { integrationTabs, paymentTabs, type SettingsPanelKey, type SettingsPlace, settingsTabs } from './settingsPlaces'
 import { useSettingsPlace } from './useSettingsPlace'
 
 export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey, Hosted> }) {
   const texts = useTexts(settingsTabTexts)
   const named = <Key extends keyof typeof texts>(keys: readonly Key[]) =>
     keys.map((key) => ({ key, label: texts[key] }))
-  const [{ tab, payment, integration }, choose] = useSettingsPlace()
+  const [{ tab, payment, integration }, setPlace] = useSettingsPlace()
   const settings = useQuery(companySettingsQuery)
   const snippets = useQuery({ ...embedSnippetsQuery, enabled: settings.data !== undefined })
   // Held here, so that they outlast a look at another tab.
   const [embedChoices, setEmbedChoices] = useState<Partial<EmbedChoices>>({})
+
+  /** A tab that is left drops what was typed into it. */
+  async function choose(place: Partial<SettingsPlace>) {
+    if (await mayLeavePage()) setPlace(place)
+  }
 
   const panel = (key: SettingsPanelKey) => <HostedScreen key={key} of={screens[key]} />
 

@@ -10,6 +10,7 @@ import { FailureAlert } from '../FailureAlert'
 import { type Load, Loaded } from '../Loaded'
 import { Row } from '../layout/Row'
 import { SectionCard, type SectionProps } from '../layout/SectionCard'
+import { useUnsavedGuard } from '../useLeaveGuard'
 import { changedFields } from './changedFields'
 
 interface FormProps<Values extends FieldValues, Result> {
@@ -71,6 +72,7 @@ export function SettingsForm<Values extends FieldValues, Result = unknown>(
   const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
   const stored = useRef(initial)
   const sent = useRef(initial)
+  useUnsavedGuard(() => Object.keys(changedFields(stored.current, form.getValues())).length > 0)
   const saving = useAction<Result, Values>({
     // What exists once may be saved twice.
     isRepeatable: Boolean(readLatest),

@@ -8,6 +8,7 @@ import { clearSession, clientToken, tenantSession } from '../session/storedSessi
 import { buildSettings } from '../settings'
 import { localStore } from '../storage'
 import { dropCompanyId, getCompanyId } from './companyId'
+import { errorBody } from './errorMessage'
 import {
   createHttpClient,
   type HttpError,
@@ -121,15 +122,20 @@ export const apiClient = createHttpClient<ApiRequestOptions>({
   onFailure: decorateApiError,
 })
 
+const codeOf = (body: ApiErrorBody) => body.code || body.error || body.error_code
+const messageOf = (body: ApiErrorBody) => body.user_message || body.message || body.detail
+
+const NAMES_WRONG_COMPANY = ['Company mismatch', 'X-Company-Id required']
+
 /** Adds what screens read of a failure, and draws the consequences that concern the whole application. */
 export function decorateApiError(failure: HttpError) {
   const error = failure as ApiError
-  const body = asErrorBody(error.response?.data)
-  const status = error.response?.status
-  const code = body.code || body.error || body.error_code
-  const message = body.user_message || body.message || body.detail
+  const body = errorBody(error)
+  const status = error.response?.status ?? 0
+  const code = codeOf(body)
+  const message = messageOf(body)
 
-  if ((status === 403 || status === 400) && ['Company mismatch', 'X-Company-Id required'].includes(body.error ?? '')) {
+  if ([400, 403].includes(status) && NAMES_WRONG_COMPANY.includes(String(body.error))) {
     dropCompanyId(supportSession() ? null : error.request.headers.get('X-Company-Id'))
     error.companyIdReset = true
   }
@@ -138,19 +144,12 @@ export function decorateApiError(failure: HttpError) {
     error.stripeOnboardingIncomplete = true
   }
   if (status === 401 && spokeForSession(error)) tenantSession.refuse(error)
-  if (message && !error.displayMessage) error.displayMessage = String(message)
-
-  const disabled = code === 'TENANT_DISABLED' || code === 'USER_DISABLED' || body.error === 'account_access_denied'
-  if (disabled && carriedSession(error)) {
-    leaveDisabledAccount(
-      String(code),
-      String(message || body.error_description || 'This account is currently disabled.'),
-    )
+  if (message) error.displayMessage = String(message)
+  if (tellsDisabledAccount(body) && carriedSession(error)) {
+    leaveDisabledAccount(body)
     error.accountDisabled = true
   }
 }
-
-const asErrorBody = (data: unknown): ApiErrorBody => (data && typeof data === 'object' ? (data as ApiErrorBody) : {})
 
 /** A wrong password, a wrong code and a support session that is over are refused with the same status. */
 function spokeForSession({ request }: ApiError): boolean {
@@ -163,7 +162,12 @@ function spokeForSession({ request }: ApiError): boolean {
 const carriedSession = ({ request }: ApiError) =>
   request.headers.has('Authorization') && !request.fullUrl.includes('/public/')
 
-function leaveDisabledAccount(code: string, message: string) {
+const tellsDisabledAccount = (body: ApiErrorBody) =>
+  ['TENANT_DISABLED', 'USER_DISABLED'].includes(String(codeOf(body))) || body.error === 'account_access_denied'
+
+function leaveDisabledAccount(body: ApiErrorBody) {
+  const code = String(codeOf(body))
+  const message = String(messageOf(body) || body.error_description || 'This account is currently disabled.')
   clearSession()
   localStore.remove('company_id')
   window.dispatchEvent(new CustomEvent('korvanta:account-disabled', { detail: { code, message } }))

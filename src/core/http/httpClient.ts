@@ -152,28 +152,30 @@ export function createHttpClient<Options extends HttpOptions>({
     }
   }
 
-  async function exchange<T>(request: HttpRequest, data: unknown): Promise<HttpResponse<T>> {
-    const { method, fullUrl, headers, options } = request
-    const { signal, responseType = 'json', onUploadProgress } = options
-    const isChange = method !== 'GET'
-    const isOffline = isChange && navigator.onLine === false
+  function transmit({ method, fullUrl, headers, options }: HttpRequest, data: unknown): Promise<Response> {
+    const { signal, keepalive, onUploadProgress } = options
     // A file may take as long as it takes; older browsers cannot limit the rest.
-    const limit = isChange && !(data instanceof FormData || data instanceof Blob) && AbortSignal.timeout?.(PATIENCE_MS)
+    const isLimited = method !== 'GET' && !(data instanceof FormData || data instanceof Blob)
+    const outgoing = {
+      method,
+      headers,
+      body: bodyOf(data, headers),
+      signal: signal ?? (isLimited ? AbortSignal.timeout?.(PATIENCE_MS) : undefined),
+      credentials,
+      keepalive,
+    }
+    if (onUploadProgress) return sendWithProgress(fullUrl, outgoing, onUploadProgress)
+    const early = method === 'GET' ? takeEarlyAnswer(fullUrl, outgoing) : undefined
+    return early ?? fetch(new Request(new URL(fullUrl, window.location.href), outgoing))
+  }
+
+  async function exchange<T>(request: HttpRequest, data: unknown): Promise<HttpResponse<T>> {
+    const { signal, responseType = 'json' } = request.options
+    const isOffline = request.method !== 'GET' && navigator.onLine === false
     let answer: Response
     let body: unknown
     try {
-      const outgoing = {
-        method,
-        headers,
-        body: bodyOf(data, headers),
-        signal: signal ?? (limit || undefined),
-        credentials,
-        keepalive: options.keepalive,
-      }
-      const early = method === 'GET' ? takeEarlyAnswer(fullUrl, outgoing) : undefined
-      answer = onUploadProgress
-        ? await sendWithProgress(fullUrl, outgoing, onUploadProgress)
-        : await (early ?? fetch(new Request(new URL(fullUrl, window.location.href), outgoing)))
+      answer = await transmit(request, data)
       body = await readBody(answer, responseType)
     } catch (cause) {
       if (signal?.aborted) throw new HttpError('The request was given up.', request, { code: 'ERR_CANCELED', cause })
@@ -182,7 +184,7 @@ export function createHttpClient<Options extends HttpOptions>({
     const response = { status: answer.status, headers: Object.fromEntries(answer.headers), data: body as T }
     if (!answer.ok) throw new HttpError(`Request failed with status code ${answer.status}`, request, { response })
     // It keeps its successful status: nobody knows whether the request was carried out.
-    if (!headers.get('Accept')?.includes('text/html') && isWebPage(response, responseType))
+    if (!request.headers.get('Accept')?.includes('text/html') && isWebPage(response, responseType))
       throw new HttpError('The server’s answer could not be read.', request, { code: 'ERR_BAD_RESPONSE', response })
     return response
   }

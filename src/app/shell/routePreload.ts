@@ -46,6 +46,13 @@ const reactHasArrived = () =>
     link.addEventListener('load', () => resolve(link.href))
   })
 
+function routeHere(routes: FirstLoads['routes'], kind: 'platform' | 'tenant') {
+  for (const [pattern, screen, only = kind] of routes) {
+    const params = only === kind && matchPattern(pattern, window.location.pathname)
+    if (params) return { screen, params }
+  }
+}
+
 /** Starts the reads and then the files of the screen that the address leads to. Nothing depends on it but speed. */
 export async function preloadRoute(
   { folder, api, routes, wideViews }: FirstLoads,
@@ -70,20 +77,16 @@ export async function preloadRoute(
 
   const isReady = reactHasArrived()
   if (kind === 'tenant') readEarly('/public/tenant', { cache: 'no-store' })
-  for (const [pattern, screen, only = kind] of routes) {
-    const params = only === kind && matchPattern(pattern, window.location.pathname)
-    if (!params) continue
-    if (!screen) return
-    asked.add(screen)
-    const lists = await listsHere(screen)
-    for (const read of api ? lists.flatMap(({ reads }) => reads[kind] ?? []) : []) {
-      const request = firstRequest(read, params, kind)
-      if (request) readEarly(api + request.path, { headers: request.headers })
-    }
-    setTimeout(whileWaiting)
-    const react = await isReady
-    preload(lists)
-    if (react) await import(/* @vite-ignore */ react)
-    return
+  const here = routeHere(routes, kind)
+  if (!here?.screen) return
+  asked.add(here.screen)
+  const lists = await listsHere(here.screen)
+  for (const read of api ? lists.flatMap(({ reads }) => reads[kind] ?? []) : []) {
+    const request = firstRequest(read, here.params, kind)
+    if (request) readEarly(api + request.path, { headers: request.headers })
   }
+  setTimeout(whileWaiting)
+  const react = await isReady
+  preload(lists)
+  if (react) await import(/* @vite-ignore */ react)
 }

@@ -37,32 +37,32 @@ export const merged = <Value>(
 function mergedAt(place: Place, base: unknown, ours: unknown, theirs: unknown): unknown {
   if (isSame(base, theirs) || isSame(ours, theirs)) return ours
   if (isSame(base, ours)) return theirs
-  if (isRecord(ours) && isRecord(theirs)) return mergedRecord(place, isRecord(base) ? base : {}, ours, theirs)
+  if (isRecord(ours) && isRecord(theirs)) return mergedRecord(place, base, ours, theirs)
   if (Array.isArray(ours) && Array.isArray(theirs)) {
-    const joined = mergedList(place, Array.isArray(base) ? base : [], ours, theirs)
+    const joined = mergedList(place, base, ours, theirs)
     // "None" may stand for "all": that is chosen by somebody, and never what is left of two people's choices.
     if (ours.length && theirs.length && joined.length) return joined
   }
-  const text = [base ?? '', ours, theirs].every((side) => typeof side === 'string')
-    ? mergedText(String(base ?? ''), String(ours), String(theirs))
-    : undefined
-  return text ?? place.settle({ path: place.path, ours, theirs })
+  return mergedText(base ?? '', ours, theirs) ?? place.settle({ path: place.path, ours, theirs })
 }
 
-function mergedRecord(place: Place, base: Fields, ours: Fields, theirs: Fields) {
+function mergedRecord(place: Place, base: unknown, ours: Fields, theirs: Fields) {
+  const before = isRecord(base) ? base : {}
   const fields = Object.keys({ ...ours, ...theirs }).map((name) => {
     const field = { ...place, path: [...place.path, name] }
-    return [name, mergedAt(field, base[name], ours[name], theirs[name])] as const
+    return [name, mergedAt(field, before[name], ours[name], theirs[name])] as const
   })
   return Object.fromEntries(fields.filter(([, value]) => value !== undefined))
 }
 
-/** Undefined where both have rewritten the same lines, or where the text has but one. */
-function mergedText(base: string, ours: string, theirs: string): string | undefined {
-  const isHtml = /<\/(p|li|h\d)>/.test(ours + theirs)
+/** Undefined for what is no text or has but one line, and where both have rewritten the same lines. */
+function mergedText(base: unknown, ours: unknown, theirs: unknown): string | undefined {
+  const texts = [ours, base, theirs]
+  if (!texts.every((text) => typeof text === 'string')) return undefined
+  const isHtml = /<\/(p|li|h\d)>/.test(`${ours}${theirs}`)
   const linesOf = (text: string) =>
     (isHtml ? text.match(/[\s\S]*?<\/(?:p|li|h\d)>|[\s\S]+$/g) : text ? text.split('\n') : null) ?? []
-  const sides = [ours, base, theirs].map(linesOf) as [string[], string[], string[]]
+  const sides = texts.map(linesOf) as [string[], string[], string[]]
   if (sides.every(({ length }) => length < 2)) return undefined
   const parts = diff3Merge(...sides).map(({ ok, conflict }) => {
     if (ok) return ok
@@ -101,7 +101,8 @@ function interleaved(leading: List, other: List): Entry[] {
   return all
 }
 
-function mergedList(place: Place, before: unknown[], ourList: unknown[], theirList: unknown[]): unknown[] {
+function mergedList(place: Place, baseList: unknown, ourList: unknown[], theirList: unknown[]): unknown[] {
+  const before = Array.isArray(baseList) ? baseList : []
   const [base, ours, theirs] = [identified(before, before), identified(ourList, before), identified(theirList, before)]
   const onlyTheyRearranged = isRearranged(base, theirs) && !isRearranged(base, ours)
   const all = onlyTheyRearranged ? interleaved(theirs, ours) : interleaved(ours, theirs)

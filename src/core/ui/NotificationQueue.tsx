@@ -48,19 +48,20 @@ const signInButton = (session: PageSession) => (key: SnackbarKey) => (
   <SignInButton session={session} onClick={() => closeSnackbar(key)} />
 )
 
+function show({ text, alone, topic, closable, ...options }: Notice) {
+  if (alone) closeSnackbar()
+  if (topic && lastOnTopic.has(topic)) closeSnackbar(lastOnTopic.get(topic))
+  const session = options.variant === 'error' ? refusedSession() : undefined
+  const action = session ? signInButton(session) : closable && closeButton
+  // A failure waits for whoever looks at another window. A success would lie over a dialog's frame for as long as it is used.
+  const disableWindowBlurListener = options.variant === 'success'
+  const key = enqueueSnackbar(text, { ...options, persist: Boolean(session), action, disableWindowBlurListener })
+  if (topic) lastOnTopic.set(topic, key)
+}
+
 export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
   useEffect(() => {
-    if (waiting.length === 0) return
-    for (const { text, alone, topic, closable, ...options } of waitingNotices.take()) {
-      if (alone) closeSnackbar()
-      if (topic && lastOnTopic.has(topic)) closeSnackbar(lastOnTopic.get(topic))
-      const session = options.variant === 'error' ? refusedSession() : undefined
-      const action = session ? signInButton(session) : closable && closeButton
-      // A failure waits for whoever looks at another window. A success would lie over a dialog's frame for as long as it is used.
-      const disableWindowBlurListener = options.variant === 'success'
-      const key = enqueueSnackbar(text, { ...options, persist: Boolean(session), action, disableWindowBlurListener })
-      if (topic) lastOnTopic.set(topic, key)
-    }
+    if (waiting.length > 0) waitingNotices.take().forEach(show)
   }, [waiting])
 
   return (

@@ -12,44 +12,53 @@ interface Props<Row> {
   tick?: ReactNode
 }
 
-export function TableHead<Row>({ columns, sorting, onSort, tick }: Props<Row>) {
+export const TableHead = <Row,>({ columns, sorting, onSort, tick }: Props<Row>) => (
+  <thead>
+    <tr>
+      {tick && (
+        <th scope="col" className="tick">
+          {tick}
+        </th>
+      )}
+      {columns.map((column, index) => (
+        <HeadCell
+          key={index}
+          column={column}
+          sorting={sorting?.by === column.label ? sorting : undefined}
+          onSort={onSort}
+        />
+      ))}
+    </tr>
+  </thead>
+)
+
+interface CellProps<Row> extends Pick<Props<Row>, 'sorting' | 'onSort'> {
+  column: Column<Row>
+}
+
+/** With `sorting` where the rows are sorted by this column. */
+function HeadCell<Row>({ column, sorting, onSort }: CellProps<Row>) {
+  const { label, help, width, sortBy, numeric } = column
   return (
-    <thead>
-      <tr>
-        {tick && (
-          <th scope="col" className="tick">
-            {tick}
-          </th>
-        )}
-        {columns.map((column, index) => {
-          const { label, help, width, sortBy, numeric } = column
-          const isSorted = sorting?.by === label
-          const descending = isSorted && sorting.descending
-          return (
-            <th
-              key={index}
-              scope="col"
-              className={classOf(column)}
-              style={{ width }}
-              aria-sort={isSorted ? (descending ? 'descending' : 'ascending') : undefined}
-            >
-              {sortBy ? (
-                <TableSortLabel
-                  active={isSorted}
-                  direction={descending ? 'desc' : 'asc'}
-                  sx={numeric ? { flexDirection: 'row-reverse' } : undefined}
-                  onClick={() => onSort({ by: label, descending: isSorted && !descending })}
-                >
-                  {label}
-                </TableSortLabel>
-              ) : (
-                label || <span style={visuallyHidden}>Actions</span>
-              )}
-              {help && <HelpTip about={label}>{help}</HelpTip>}
-            </th>
-          )
-        })}
-      </tr>
-    </thead>
+    <th
+      scope="col"
+      className={classOf(column)}
+      style={{ width }}
+      aria-sort={sorting && (sorting.descending ? 'descending' : 'ascending')}
+    >
+      {sortBy ? (
+        <TableSortLabel
+          active={Boolean(sorting)}
+          direction={sorting?.descending ? 'desc' : 'asc'}
+          sx={numeric ? { flexDirection: 'row-reverse' } : undefined}
+          onClick={() => onSort({ by: label, descending: sorting?.descending === false })}
+        >
+          {label}
+        </TableSortLabel>
+      ) : (
+        label || <span style={visuallyHidden}>Actions</span>
+      )}
+      {help && <HelpTip about={label}>{help}</HelpTip>}
+    </th>
   )
 }

@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useId, useState } from 'react'
+import { AccountForm } from './shared/AccountForm'
 import { ClosingLine } from './shared/ClosingLine'
 import { FormSection } from './shared/FormSection'
 import { TextInput } from './shared/TextInput'
@@ -11,13 +12,7 @@ export function CodeForm({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
   const [code, setCode] = useState('')
   const hintId = useId()
   return (
-    <form
-      noValidate
-      onSubmit={(event) => {
-        event.preventDefault()
-        void signIn.submitCode(code)
-      }}
-    >
+    <AccountForm onSubmit={() => signIn.submitCode(code)}>
       <FormSection title="Secure verification">
         <Typography id={hintId}>Enter the one-time code we emailed you to continue.</Typography>
         <TextInput
@@ -38,6 +33,6 @@ export function CodeForm({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
           {cooldown > 0 ? `Resend available in ${cooldown}s` : 'Resend code'}
         </Button>
       </ClosingLine>
-    </form>
+    </AccountForm>
   )
 }

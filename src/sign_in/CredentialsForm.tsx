@@ -7,6 +7,7 @@ import { Link as RouterLink } from 'react-router'
 import { appendQueryParams } from '@/core/session/landing'
 import { LOGIN_ROLE_OPTIONS } from '@/core/session/roles'
 import { RoleChoice } from './account_page/RoleChoice'
+import { AccountForm } from './shared/AccountForm'
 import { ClosingLine } from './shared/ClosingLine'
 import { FormSection } from './shared/FormSection'
 import { PasswordField } from './shared/PasswordField'
@@ -23,13 +24,7 @@ export function CredentialsForm({ signIn, site }: Props) {
   const { credentials, change, isBusy } = signIn
   const { email, password, role, timezone, rememberDevice } = credentials
   return (
-    <form
-      noValidate
-      onSubmit={(event) => {
-        event.preventDefault()
-        void signIn.submitCredentials()
-      }}
-    >
+    <AccountForm onSubmit={signIn.submitCredentials}>
       <FormSection title="Account access">
         <TextInput
           label="Email"
@@ -72,6 +67,6 @@ export function CredentialsForm({ signIn, site }: Props) {
           Create an account
         </Button>
       </ClosingLine>
-    </form>
+    </AccountForm>
   )
 }

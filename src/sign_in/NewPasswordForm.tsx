@@ -9,6 +9,7 @@ import { appendQueryParams } from '@/core/session/landing'
 import { sessionToken } from '@/core/session/storedSession'
 import type { ResetMode } from './resetMode'
 import { SESSION_NEEDED } from './SessionNeeded'
+import { AccountForm } from './shared/AccountForm'
 import { accountApi } from './shared/accountApi'
 import { ClosingLine } from './shared/ClosingLine'
 import { FormSection } from './shared/FormSection'
@@ -64,13 +65,7 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
           Ask for a new reset link
         </Link>
       )}
-      <form
-        noValidate
-        onSubmit={(event) => {
-          event.preventDefault()
-          saving.run()
-        }}
-      >
+      <AccountForm onSubmit={() => saving.run()}>
         <FormSection title="Password security">
           {isTemporary && (
             <PasswordField
@@ -103,7 +98,7 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
             Back to sign in
           </Link>
         </ClosingLine>
-      </form>
+      </AccountForm>
     </>
   )
 }

@@ -15,6 +15,7 @@ import { BackToWebsite } from './account_page/BackToWebsite'
 import { RoleChoice } from './account_page/RoleChoice'
 import { SideTooltip } from './account_page/SideTooltip'
 import { missingIn, newRegistration, type Registration } from './registration'
+import { AccountForm } from './shared/AccountForm'
 import { ClosingLine } from './shared/ClosingLine'
 import { FormSection } from './shared/FormSection'
 import { ActionOutcome } from './shared/Outcome'
@@ -66,12 +67,8 @@ export function RegistrationForm({ site, submission, isDone, onSubmit }: Props) 
         </SideTooltip>
       )}
       <ActionOutcome of={submission} fallback="Registration failed!" />
-      <form
-        noValidate
-        onSubmit={(event) => {
-          event.preventDefault()
-          onSubmit(registration, !missing.length ? '' : 'Double-check the fields above and try again.')
-        }}
+      <AccountForm
+        onSubmit={() => onSubmit(registration, missing.length ? 'Double-check the fields above and try again.' : '')}
       >
         <Stack sx={{ gap: 3 }}>
           <FormSection title="Workspace details">
@@ -147,7 +144,7 @@ export function RegistrationForm({ site, submission, isDone, onSubmit }: Props) 
             Log in
           </Link>
         </ClosingLine>
-      </form>
+      </AccountForm>
       <BackToWebsite />
     </>
   )

@@ -26,6 +26,14 @@ interface Props {
   onClose: () => void
 }
 
+/** A text keeps its lines; what else there is to say comes as it is. */
+export const QuestionText = ({ children }: { children: ReactNode }) =>
+  typeof children === 'string' ? (
+    <DialogContentText sx={{ whiteSpace: 'pre-line' }}>{children}</DialogContentText>
+  ) : (
+    children
+  )
+
 /** One question before a step that matters. It stays open, with its buttons asleep, while the step is under way. */
 export function ConfirmDialog(props: Props) {
   const {
@@ -49,11 +57,7 @@ export function ConfirmDialog(props: Props) {
     <Dialog open={open} onClose={close} aria-labelledby={titleId} maxWidth="xs" fullWidth>
       <DialogTitle id={titleId}>{title}</DialogTitle>
       <DialogContent>
-        {typeof children === 'string' ? (
-          <DialogContentText sx={{ whiteSpace: 'pre-line' }}>{children}</DialogContentText>
-        ) : (
-          children
-        )}
+        <QuestionText>{children}</QuestionText>
       </DialogContent>
       <DialogActions>
         <Button onClick={firstClickOnly(onClose)} disabled={isBusy}>

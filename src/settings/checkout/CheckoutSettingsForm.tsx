@@ -11,7 +11,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { rememberDisplayCurrency } from '@/core/money/currency'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { changedFields } from '@/core/ui/form/changedFields'
+import { hasChanges } from '@/core/ui/form/changedFields'
 import { FormNumber } from '@/core/ui/form/FormFields'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -33,7 +33,7 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
   const [shown, setShown] = useState(() => checkoutFormOf(stored))
   const form = useForm({ defaultValues: shown })
   const { control } = form
-  useUnsavedGuard(() => Object.keys(changedFields(shown, form.getValues())).length > 0)
+  useUnsavedGuard(() => hasChanges(shown, form.getValues()))
   const [mode, pricesIncludeTax] = useWatch({ control, name: ['mode', 'prices_include_tax'] })
   const [isGuideOpen, setIsGuideOpen] = useState(false)
   const key = publishableKeyOf(stored)

@@ -1,11 +1,11 @@
 import { useIsFetching, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import type { GoogleCalendarConnection } from '../shared/calendarConnection'
 import { connectStep, disconnectStep, useCalendarStep } from '../shared/useCalendarStep'
 import {
   connectGoogleCalendar,
   disconnectGoogleCalendar,
-  type GoogleCalendarStatus,
   getGoogleCalendarStatus,
   isSameId,
   listedConnection,
@@ -26,8 +26,7 @@ function useCalendarOwner() {
     queryFn: () => getGoogleCalendarStatus({ recruiter_id: chosenId }),
   })
   // The last answer stays while the next owner's is awaited, and when that fails: it lists everybody's connection.
-  const [status, setStatus] = useState<GoogleCalendarStatus>()
-  if (statusQuery.data && statusQuery.data !== status) setStatus(statusQuery.data)
+  const { data: status } = useLastLoaded(statusQuery.data)
   if (!chosenId && Number(status?.recruiter_id)) chooseOwner(Number(status?.recruiter_id))
 
   const ownerId = chosenId ?? (Number(status?.employees?.[0]?.id) || undefined)

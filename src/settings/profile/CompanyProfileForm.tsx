@@ -8,6 +8,7 @@ import { Link as RouterLink } from 'react-router'
 import type { Action } from '@/core/http/useAction'
 import { TaggedText } from '@/core/i18n/TaggedText'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { hasChanges } from '@/core/ui/form/changedFields'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { isCanada } from '../fields/regions'
 import { settingsTabPath } from '../hub/settingsPlaces'
@@ -41,8 +42,7 @@ export function CompanyProfileForm({ stored, saving, isBusy }: Props) {
   const [shown, setShown] = useState(() => profileFormOf(stored))
   const [isOldElsewhere, setIsOldElsewhere] = useState(false)
   const form = useForm({ defaultValues: shown })
-  const { isDirty } = form.formState
-  useUnsavedGuard(() => isDirty)
+  useUnsavedGuard(() => hasChanges(shown, form.getValues()))
 
   function show(saved: CompanyProfile) {
     const values = profileFormOf(saved)

@@ -5,6 +5,7 @@ import { Link as RouterLink } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { appendQueryParams } from '@/core/session/landing'
+import { AccountForm } from './AccountForm'
 import { accountApi } from './accountApi'
 import { ClosingLine } from './ClosingLine'
 import { FormSection } from './FormSection'
@@ -26,13 +27,7 @@ export function ForgotPasswordForm({ site }: { site: string }) {
   return (
     <>
       <ActionOutcome of={request} fallback="Request failed!" />
-      <form
-        noValidate
-        onSubmit={(event) => {
-          event.preventDefault()
-          request.run()
-        }}
-      >
+      <AccountForm onSubmit={() => request.run()}>
         <FormSection title="Password recovery">
           <TextInput
             label="Email"
@@ -51,7 +46,7 @@ export function ForgotPasswordForm({ site }: { site: string }) {
             Back to sign in
           </Link>
         </ClosingLine>
-      </form>
+      </AccountForm>
     </>
   )
 }

@@ -1,6 +1,6 @@
 import FormControl, { type FormControlProps } from '@mui/material/FormControl'
 import FormHelperText from '@mui/material/FormHelperText'
-import InputLabel, { type InputLabelProps } from '@mui/material/InputLabel'
+import InputLabel from '@mui/material/InputLabel'
 import OutlinedInput, { type OutlinedInputProps } from '@mui/material/OutlinedInput'
 import { type InputHTMLAttributes, type ReactNode, useId } from 'react'
 
@@ -12,7 +12,6 @@ export interface TextInputProps
   slotProps?: {
     /** The input's frame. */
     input?: Partial<OutlinedInputProps>
-    inputLabel?: Partial<InputLabelProps>
     htmlInput?: InputHTMLAttributes<HTMLInputElement>
   }
 }
@@ -25,9 +24,7 @@ export function TextInput({ label, helperText, slotProps, fullWidth = true, ...p
   const helperId = helperText ? `${id}-hint` : undefined
   return (
     <FormControl {...control} fullWidth={fullWidth}>
-      <InputLabel htmlFor={id} {...slotProps?.inputLabel}>
-        {label}
-      </InputLabel>
+      <InputLabel htmlFor={id}>{label}</InputLabel>
       <OutlinedInput
         inputRef={inputRef}
         {...{ id, label, value, onChange, type, autoComplete, autoFocus, readOnly }}

@@ -1,8 +1,7 @@
-import DialogContentText from '@mui/material/DialogContentText'
 import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
 import { type ActionOptions, useAction } from '../../http/useAction'
-import { ConfirmDialog } from '../ConfirmDialog'
+import { ConfirmDialog, QuestionText } from '../ConfirmDialog'
 import { FailureAlert } from '../FailureAlert'
 
 interface Props<Result, Latest> {
@@ -30,11 +29,7 @@ export function ConfirmAction<Result, Latest = undefined>(props: Props<Result, L
       onConfirm={() => step.run(undefined, { onSuccess: dialog.onClose })}
     >
       <Stack spacing={2}>
-        {typeof children === 'string' ? (
-          <DialogContentText sx={{ whiteSpace: 'pre-line' }}>{children}</DialogContentText>
-        ) : (
-          children
-        )}
+        <QuestionText>{children}</QuestionText>
         <FailureAlert of={step} fallback={failureText} />
       </Stack>
     </ConfirmDialog>

@@ -11,7 +11,7 @@ import { type Load, Loaded } from '../Loaded'
 import { Row } from '../layout/Row'
 import { SectionCard, type SectionProps } from '../layout/SectionCard'
 import { useUnsavedGuard } from '../useLeaveGuard'
-import { changedFields } from './changedFields'
+import { changedFields, hasChanges } from './changedFields'
 
 interface FormProps<Values extends FieldValues, Result> {
   save: ActionOptions<Result, Values>
@@ -24,8 +24,6 @@ interface FormProps<Values extends FieldValues, Result> {
   busyLabel?: string
   /** Reads the record again just before a save, which then changes only what was edited here. */
   readLatest?: () => Promise<Values>
-  /** Further buttons, after the save button. */
-  footer?: ReactNode
   children: (form: UseFormReturn<Values>) => ReactNode
 }
 
@@ -68,11 +66,11 @@ export function SettingsForm<Values extends FieldValues, Result = unknown>(
   props: FormProps<Values, Result> & { initial: Values },
 ) {
   const { initial, save, storedValues, readLatest, children } = props
-  const { saveFailureText, saveLabel = 'Save', busyLabel, footer } = props
+  const { saveFailureText, saveLabel = 'Save', busyLabel } = props
   const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
   const stored = useRef(initial)
   const sent = useRef(initial)
-  useUnsavedGuard(() => Object.keys(changedFields(stored.current, form.getValues())).length > 0)
+  useUnsavedGuard(() => hasChanges(stored.current, form.getValues()))
   const saving = useAction<Result, Values>({
     // What exists once may be saved twice.
     isRepeatable: Boolean(readLatest),
@@ -101,7 +99,6 @@ export function SettingsForm<Values extends FieldValues, Result = unknown>(
         <Button type="submit" variant="contained" disabled={saving.isPending} loading={saving.isPending && !busyLabel}>
           {(saving.isPending && busyLabel) || saveLabel}
         </Button>
-        {footer}
       </Row>
     </Stack>
   )

@@ -4,3 +4,6 @@ export function changedFields<Values extends object>(loaded: Values, edited: Val
     JSON.stringify(value) !== JSON.stringify(loaded[name as keyof Values])
   return Object.fromEntries(Object.entries(edited).filter(isChanged)) as Partial<Values>
 }
+
+export const hasChanges = <Values extends object>(loaded: Values, edited: Values) =>
+  Object.keys(changedFields(loaded, edited)).length > 0

@@ -1,5 +1,5 @@
 import { type Cell, toCsv } from '@/core/files/csv'
-import { type PdfDocument, tablePdf } from '@/core/files/tablePdf'
+import { type PdfDocument, tablePdf } from './tablePdf'
 
 type Rows = readonly (readonly Cell[])[]
 

@@ -1,7 +1,7 @@
-import type { PdfDocument } from '@/core/files/tablePdf'
 import { formatPayrollMoney } from '@/payroll/common/payrollFormat'
 import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
+import type { PdfDocument } from '../core/tablePdf'
 import { type Amount, currencyOf, type Figures, type FinalizedPayroll, type Run } from './data'
 
 type Lines = Partial<Record<Amount, string>>

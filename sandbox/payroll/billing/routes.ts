@@ -1,10 +1,10 @@
-import type { PdfDocument } from '@/core/files/tablePdf'
 import { EMPTY_RECIPIENT, type RecipientFields, recipientName } from '@/payroll/billing/billingRecords'
 import { twoDecimals } from '@/payroll/common/payrollFormat'
 import type { StaffRoutes } from '../../business/staffRoutes'
 import { pdfAnswer } from '../../core/fileAnswers'
 import { only } from '../../core/lists'
 import { refuse } from '../../core/session'
+import type { PdfDocument } from '../../core/tablePdf'
 import type { StoredInvoice } from './data'
 import { type Asked, price, saveInvoice } from './pricing'
 

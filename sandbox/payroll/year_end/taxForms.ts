@@ -1,5 +1,5 @@
 // What T4 slips and W-2 forms share: their boxes as sums of the payrolls of record, their steps and their PDFs.
-import { type PdfDocument, tablePdf } from '@/core/files/tablePdf'
+
 import { humanizeCode } from '@/core/format'
 import { T4_BOXES } from '@/payroll/year_end/t4/t4Slip'
 import { stateLine } from '@/payroll/year_end/w2/w2Form'
@@ -8,6 +8,7 @@ import type { StaffRequest, StaffRoutes } from '../../business/staffRoutes'
 import { pdfAnswer, zipAnswer } from '../../core/fileAnswers'
 import { round } from '../../core/lists'
 import { refuse } from '../../core/session'
+import { type PdfDocument, tablePdf } from '../../core/tablePdf'
 import { type FinalizedPayroll, type Tenant, yearOf } from '../data'
 import { latestPayrolls, totalOf } from '../ledger'
 import { type Actor, insuranceNumberOf, logStep, type StoredTaxForm } from './data'

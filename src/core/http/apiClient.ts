@@ -8,7 +8,6 @@ import { clearSession, clientToken, tenantSession } from '../session/storedSessi
 import { buildSettings } from '../settings'
 import { localStore } from '../storage'
 import { dropCompanyId, getCompanyId } from './companyId'
-import { errorBody } from './errorMessage'
 import {
   createHttpClient,
   type HttpError,
@@ -130,8 +129,8 @@ const NAMES_WRONG_COMPANY = ['Company mismatch', 'X-Company-Id required']
 /** Adds what screens read of a failure, and draws the consequences that concern the whole application. */
 export function decorateApiError(failure: HttpError) {
   const error = failure as ApiError
-  const body = errorBody(error)
-  const status = error.response?.status ?? 0
+  const { status = 0, data } = error.response ?? {}
+  const body: ApiErrorBody = isRecord(data) ? data : {}
   const code = codeOf(body)
   const message = messageOf(body)
 

@@ -1,4 +1,4 @@
-import type { Cell } from './csv'
+import type { Cell } from '@/core/files/csv'
 
 export interface PdfDocument {
   title: string

@@ -11,7 +11,7 @@ export function DomainStanding({ card: { state, verdicts, texts } }: DomainCardP
   const main = verdicts.isLiveConfirmed
     ? ({ label: texts.status.connected, color: 'success' } as const)
     : statusChip(state.status, texts.status)
-  const ssl = sslChip(verdicts.sslStatus, texts.ssl)
+  const ssl = sslChip(state.sslStatus, texts.ssl)
   const verifiedTime = verdicts.isVerified ? formatDomainTimestamp(state.verifiedAt, labels.never) : labels.notYet
 
   return (

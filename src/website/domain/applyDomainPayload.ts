@@ -71,10 +71,8 @@ function flatFields(answer: DomainStatus, now: number): Changes {
     connectionSummary: text(answer.connection_summary),
     guidance: answer.guidance,
     domainDetails: answer.domain_details,
-    cloudflareDetails: answer.cloudflare,
+    cdnHostState: whenSent((cdn: DomainStatus['cloudflare']) => cdn?.hostname_status ?? null)(answer.cloudflare),
     bootstrapDetails: answer.bootstrap,
-    rootRedirectDetails: answer.root_redirect,
-    workerRouteDetails: answer.worker_route,
   }
 }
 

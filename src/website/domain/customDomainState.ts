@@ -48,10 +48,8 @@ export interface CustomDomainState {
   connectionSummary: Text
   guidance: Whole<'guidance'>
   domainDetails: Whole<'domain_details'>
-  cloudflareDetails: Whole<'cloudflare'>
+  cdnHostState: Text
   bootstrapDetails: Whole<'bootstrap'>
-  rootRedirectDetails: Whole<'root_redirect'>
-  workerRouteDetails: Whole<'worker_route'>
 }
 
 export const defaultDomainState: CustomDomainState = {
@@ -97,8 +95,6 @@ export const defaultDomainState: CustomDomainState = {
   connectionSummary: null,
   guidance: null,
   domainDetails: null,
-  cloudflareDetails: null,
+  cdnHostState: null,
   bootstrapDetails: null,
-  rootRedirectDetails: null,
-  workerRouteDetails: null,
 }

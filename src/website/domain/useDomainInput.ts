@@ -8,7 +8,7 @@ import { EXAMPLE_HOST, normalizeDomainInput } from './domainFormats'
 /** The text of the card's domain fields: the domain on record, or what was typed since the back end last named it. */
 export function useDomainInput({ requestedDomain, domainDetails, domain }: CustomDomainState) {
   const { validation } = useTexts(domainSettingsTexts)
-  const onRecord = requestedDomain || domainDetails?.requested || normalizeDomainInput(domain)
+  const onRecord = requestedDomain || normalizeDomainInput(domain)
   const untouched = { text: onRecord, problem: '', over: { onRecord, domainDetails } }
   const [{ text, problem, over }, setTyped] = useState(untouched)
   if (over.onRecord !== onRecord || over.domainDetails !== domainDetails) setTyped(untouched)

@@ -15,8 +15,15 @@ async function uploadFile(file: File, companyId: CompanyId): Promise<string> {
   return address
 }
 
-const refuse = (text: string, variant: 'error' | 'warning' = 'error') =>
+const say = (text: string, variant: 'error' | 'warning' = 'error') =>
   notify(text, { variant, closable: true, autoHideDuration: 15_000 })
+
+function sayFailure(error: unknown, kind: MediaKind) {
+  // The failure itself holds the request, with the session's token.
+  console.error('upload failed', error instanceof Error ? error.message : '')
+  const text = errorStatus(error) === 413 ? kind.tooLarge : errorMessage(error, 'Image upload failed.', 'fixed')
+  say(text, isOutcomeUnknown(error) ? 'warning' : 'error')
+}
 
 /**
  * Uploads into the media library. An upload outlives its field, so its failure is told in a notice, and its address goes
@@ -28,7 +35,7 @@ export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded
 
   async function upload(file: File | undefined) {
     if (!file) return
-    if (file.size > kind.maxBytes) return refuse(kind.tooLarge)
+    if (file.size > kind.maxBytes) return say(kind.tooLarge)
     chosen.current = file
     setRunning((count) => count + 1)
     try {
@@ -38,10 +45,7 @@ export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded
         if (chosen.current === file) onUploaded(address)
       })
     } catch (error) {
-      // The failure itself holds the request, with the session's token.
-      console.error('upload failed', error instanceof Error ? error.message : '')
-      const text = errorStatus(error) === 413 ? kind.tooLarge : errorMessage(error, 'Image upload failed.', 'fixed')
-      refuse(text, isOutcomeUnknown(error) ? 'warning' : 'error')
+      sayFailure(error, kind)
     } finally {
       setRunning((count) => count - 1)
     }

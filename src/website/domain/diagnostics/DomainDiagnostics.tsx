@@ -22,7 +22,7 @@ export function DomainDiagnostics({ card }: DomainCardProps) {
       <Row>
         <StatusChip label="TXT" color={dnsColor(state.dnsTxtOk)} />
         <StatusChip label="CNAME" color={dnsColor(state.dnsCnameOk)} />
-        {state.sslStatus && <StatusChip label="SSL" color={sslChip(verdicts.sslStatus, texts.ssl)?.color} />}
+        {state.sslStatus && <StatusChip label="SSL" color={sslChip(state.sslStatus, texts.ssl)?.color} />}
         {state.sslError && <StatusChip label={texts.cards.diagnostics.sslError} color="error" />}
         <StatusChip label={texts.rootRedirect.title} color={verdicts.rootRedirect.severity} />
         <StatusChip label={texts.workerRoute.title} color={verdicts.workerRoute.severity} />

@@ -28,17 +28,19 @@ export const domainStepChipColor = { done: 'success', warning: 'warning', error:
 const stateOf = (conditions: Partial<Record<StepState, unknown>>): StepState =>
   (['done', 'error', 'warning'] as const).find((state) => conditions[state]) ?? 'pending'
 
-/** The seven steps of a setup. A confirmed live host outweighs the single checks, which may lag behind it. */
+/** The seven steps of a setup. */
 export function domainSetupSteps({ state, verdicts, texts, companySlug }: Setup): SetupStep[] {
-  const { domainOnRecord, isLiveConfirmed, isReachable, cdnHostState, sslStatus, workerRoute, rootRedirect } = verdicts
+  const { domainOnRecord, isReachable, workerRoute, rootRedirect } = verdicts
+  const { dnsTxtOk, dnsCnameOk, cdnHostState, sslStatus } = state
   const { progress, bootstrap } = texts
   const { saved, dns, hostname, ssl } = progress
 
   const found = (isFound: boolean | null) => (isFound ? dns.detected : dns.missing)
-  const records = fill(dns.records, { txt: found(state.dnsTxtOk), cname: found(state.dnsCnameOk) })
   const statusLine = (status: string | null) => fill(progress.status, { status: status || progress.notStarted })
-  const sslLine = sslStatus === 'error' ? verdicts.sslError || ssl.error : statusLine(sslStatus)
-  const slug = state.bootstrapDetails?.slug || companySlug || NO_VALUE
+
+  /** A confirmed live host outweighs the single checks, which may lag behind it. */
+  const check = (isPassed: boolean | null, staleDetail: string, step: SetupStep): SetupStep =>
+    verdicts.isLiveConfirmed && !isPassed ? { ...step, state: 'done', detail: staleDetail } : step
 
   return [
     {
@@ -47,29 +49,31 @@ export function domainSetupSteps({ state, verdicts, texts, companySlug }: Setup)
       state: stateOf({ done: domainOnRecord }),
       detail: domainOnRecord ? fill(saved.done, { domain: domainOnRecord }) : saved.pending,
     },
-    {
+    check(dnsTxtOk && dnsCnameOk, dns.stale, {
       key: 'dns',
       title: dns.title,
-      state: stateOf({ done: isLiveConfirmed || state.dnsTxtOk || state.dnsCnameOk, warning: domainOnRecord }),
-      detail: isLiveConfirmed && !(state.dnsTxtOk && state.dnsCnameOk) ? dns.stale : records,
-    },
-    {
+      state: stateOf({ done: dnsTxtOk || dnsCnameOk, warning: domainOnRecord }),
+      detail: fill(dns.records, { txt: found(dnsTxtOk), cname: found(dnsCnameOk) }),
+    }),
+    check(cdnHostState === 'active', hostname.stale, {
       key: 'hostname',
       title: hostname.title,
-      state: stateOf({ done: isLiveConfirmed || cdnHostState === 'active', error: cdnHostState === 'error' }),
-      detail: isLiveConfirmed && cdnHostState !== 'active' ? hostname.stale : statusLine(cdnHostState),
-    },
-    {
+      state: stateOf({ done: cdnHostState === 'active', error: cdnHostState === 'error' }),
+      detail: statusLine(cdnHostState),
+    }),
+    check(sslStatus === 'active', ssl.stale, {
       key: 'ssl',
       title: ssl.title,
-      state: stateOf({ done: isLiveConfirmed || sslStatus === 'active', error: sslStatus === 'error' }),
-      detail: isLiveConfirmed && sslStatus !== 'active' ? ssl.stale : sslLine,
-    },
+      state: stateOf({ done: sslStatus === 'active', error: sslStatus === 'error' }),
+      detail: sslStatus === 'error' ? state.sslError || ssl.error : statusLine(sslStatus),
+    }),
     {
       key: 'bootstrap',
       title: bootstrap.title,
       state: stateOf({ done: isReachable, warning: state.verifiedAt }),
-      detail: isReachable ? fill(bootstrap.resolved, { slug }) : bootstrap.pending,
+      detail: isReachable
+        ? fill(bootstrap.resolved, { slug: state.bootstrapDetails?.slug || companySlug || NO_VALUE })
+        : bootstrap.pending,
     },
     {
       key: 'worker_route',

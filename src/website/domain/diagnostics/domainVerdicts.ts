@@ -1,4 +1,3 @@
-import { NO_VALUE } from '@/core/format'
 import { normalizeHost } from '@/core/hosts/hosts'
 import { isVerifiedState } from '../../shared/domainDiagnosis'
 import type { CustomDomainState } from '../customDomainState'
@@ -36,47 +35,34 @@ function inferRootRedirect(domain: CustomDomainState) {
 }
 
 const rootRedirectMeta = (domain: CustomDomainState) =>
-  verdict(
-    ROOT_REDIRECT_SEVERITY,
-    domain.rootRedirectDetails?.state || domain.rootRedirectState,
-    inferRootRedirect(domain),
-  )
+  verdict(ROOT_REDIRECT_SEVERITY, domain.rootRedirectState, inferRootRedirect(domain))
 
 const workerRouteMeta = (domain: CustomDomainState) =>
   verdict(
     WORKER_ROUTE_SEVERITY,
-    domain.workerRouteDetails?.state || domain.workerRouteState,
+    domain.workerRouteState,
     domain.workerRouteError ? 'could_not_check' : 'manual_required',
   )
 
 /** Where the connection of a domain stands. `typed` names the domain until the back end does. */
 export function domainVerdicts(state: CustomDomainState, typed = '') {
-  const { domainDetails, cloudflareDetails, workerRouteDetails, verifiedAt } = state
-  const requested = state.requestedDomain || domainDetails?.requested
-  const liveHost = state.canonicalDomain || domainDetails?.canonical || normalizeHost(state.domain)
-  const cdnHostState = cloudflareDetails?.hostname_status ?? null
-  const sslStatus = cloudflareDetails?.ssl_status ?? state.sslStatus
-  const sslError = cloudflareDetails?.ssl_error ?? state.sslError
+  const { requestedDomain: requested, verifiedAt, sslStatus } = state
+  const liveHost = state.canonicalDomain || normalizeHost(state.domain)
   const isReachable = state.bootstrapDetails?.ok === true
   const isLiveConfirmed = state.connectionSummary === 'connected' || (Boolean(verifiedAt) && isReachable)
-  const hasSslFailed = sslStatus === 'error' || state.status === 'ssl_failed' || Boolean(sslError)
-  const routePattern = workerRouteDetails?.required_pattern || state.workerRouteRequiredPattern
+  const hasSslFailed = sslStatus === 'error' || state.status === 'ssl_failed' || Boolean(state.sslError)
 
   return {
     domainOnRecord: normalizeDomainInput(requested || state.domain),
     requestedDomain: normalizeDomainInput(requested || typed || state.domain),
     liveHost,
-    cdnHostState,
-    sslStatus,
-    sslError,
-    sslText: sslStatus || (isLiveConfirmed && cdnHostState === 'not_required' ? 'runtime confirmed' : NO_VALUE),
     isReachable,
     isLiveConfirmed,
     isVerified: isLiveConfirmed || Boolean(verifiedAt) || isVerifiedState(state.status),
     isSslRetryOffered: state.cdnProvider === 'cloudflare' && Boolean(state.domain && verifiedAt) && hasSslFailed,
     route: {
-      pattern: routePattern || `${liveHost || EXAMPLE_HOST}/*`,
-      worker: workerRouteDetails?.worker_name || state.workerRouteWorkerName || 'korvanta-edge-router',
+      pattern: state.workerRouteRequiredPattern || `${liveHost || EXAMPLE_HOST}/*`,
+      worker: state.workerRouteWorkerName || 'korvanta-edge-router',
     },
     /** Empty while there is no host. */
     rootTarget: state.rootRedirectExpectedTarget || (liveHost && `https://${liveHost}`),

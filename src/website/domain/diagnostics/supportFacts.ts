@@ -8,13 +8,17 @@ type Line = [label: string, value: string | null | undefined]
 
 const orDash = (lines: Line[]) => lines.map(([label, value]) => ({ label, value: value || NO_VALUE }))
 
+/** Where the CDN has no host to certify, the live website says enough. */
+const sslText = ({ sslStatus, cdnHostState }: CustomDomainState, { isLiveConfirmed }: DomainVerdicts) =>
+  sslStatus || (isLiveConfirmed && cdnHostState === 'not_required' ? 'runtime confirmed' : null)
+
 export function supportSummary(state: CustomDomainState, verdicts: DomainVerdicts): string {
   const lines = orDash([
     ['Requested domain', verdicts.requestedDomain],
     ['Canonical domain', verdicts.liveHost],
     ['Verified at', formatDomainTimestamp(state.verifiedAt, 'Not yet')],
-    ['Cloudflare hostname', verdicts.cdnHostState],
-    ['SSL status', verdicts.sslText],
+    ['Cloudflare hostname', state.cdnHostState],
+    ['SSL status', sslText(state, verdicts)],
     ['Bootstrap', verdicts.isReachable ? 'ok' : 'not_ok'],
     ['Bootstrap slug', state.bootstrapDetails?.slug],
     ['Worker route', state.workerRouteState],
@@ -34,7 +38,7 @@ export function advancedFacts(state: CustomDomainState, verdicts: DomainVerdicts
     ['Canonical domain:', verdicts.liveHost],
     ['Verified at:', formatDomainTimestamp(state.verifiedAt, NO_VALUE)],
     ['Cloudflare hostname ID:', state.cloudflareHostnameId],
-    ['SSL status:', verdicts.sslText],
+    ['SSL status:', sslText(state, verdicts)],
     ['Bootstrap:', verdicts.isReachable ? 'ok' : 'not_ok'],
     ['Bootstrap slug:', state.bootstrapDetails?.slug],
     ['Worker route state:', state.workerRouteState],

@@ -55,18 +55,15 @@ export function siteEditing(app: Hono, backend: Backend) {
     return context.json(siteThemes)
   })
 
-  for (const [path, field, name] of [
-    ['/admin/website/nav-style', 'nav_style', 'style'],
-    ['/admin/website/nav-overrides', 'nav_overrides', 'overrides'],
-  ] as const) {
-    app.get(path, (context) => context.json(keeper.settingsOf(companyOf(context))[field] ?? null))
-    app.put(path, async (context) => {
-      const company = companyOf(context)
-      const value = (await requestBody<Record<string, object>>(context))[name]
-      keeper.saveSettings(company.id, { [field]: value })
-      return context.json(value ?? null)
-    })
-  }
+  app.get('/admin/website/nav-style', (context) =>
+    context.json(keeper.settingsOf(companyOf(context)).nav_style ?? null),
+  )
+  app.put('/admin/website/nav-style', async (context) => {
+    const company = companyOf(context)
+    const { style = null } = await requestBody<{ style?: SiteSettings['nav_style'] }>(context)
+    keeper.saveSettings(company.id, { nav_style: style })
+    return context.json(style)
+  })
 
   const ownPage = (context: Context): StoredPage => {
     const { id } = companyOf(context)

@@ -11,6 +11,7 @@ import { websiteSiteApi } from './websiteSiteApi'
 beforeEach(signInAtNow)
 
 const style = { color: 'red' }
+const navStyle = { variant: 'pill' } as const
 const pageStyle = { linkColor: 'red' }
 const page = { slug: 'team' }
 
@@ -29,7 +30,6 @@ describe('the tenant is the one that the caller names', () => {
     ],
 
     [() => websiteSiteApi.listThemes({ companyId: 7 }), 'GET /admin/website/themes'],
-    [() => websiteSiteApi.getSettings({ companyId: 7 }), 'GET /api/website/settings'],
     [() => websiteSiteApi.saveSettings(style, { companyId: 7 }), 'PUT /api/website/settings', style],
     [() => websiteSiteApi.publish(undefined, { companyId: 7 }), 'POST /admin/website/publish', {}],
     [
@@ -50,22 +50,16 @@ describe('the tenant is the one that the caller names', () => {
     [() => builder.getPage(7, 5), 'GET /api/website/pages/5'],
     [() => builder.createPage(7, page), 'POST /api/website/pages', page],
     [() => builder.updatePage(7, 5, page), 'PUT /api/website/pages/5', page],
-    [() => builder.applyPageStyleToAll(7, style), 'POST /api/website/pages/apply-style', style],
     [() => builder.deletePage(7, 5), 'DELETE /api/website/pages/5'],
     [() => builder.listCheckpoints(7), 'GET /api/website/checkpoints?limit=20'],
     [() => builder.createCheckpoint(7), 'POST /api/website/checkpoints', {}],
     [() => builder.getCheckpoint(7, 5), 'GET /api/website/checkpoints/5'],
     [() => builder.restoreCheckpoint(7, 5), 'POST /api/website/checkpoints/5/restore', {}],
     [() => builder.deleteCheckpoint(7, 5), 'DELETE /api/website/checkpoints/5'],
-    [() => builder.mediaList(7), 'GET /api/website/media?offset=0&limit=50'],
 
     [() => navStyleApi.getStyle(7), 'GET /admin/website/nav-style'],
-    [() => navStyleApi.updateStyle(7, style), 'PUT /admin/website/nav-style', { style }],
-    [() => navStyleApi.updateStyle(7, { style }), 'PUT /admin/website/nav-style', { style }],
-    [() => navStyleApi.getOverrides(7), 'GET /admin/website/nav-overrides'],
-    [() => navStyleApi.updateOverrides(7, []), 'PUT /admin/website/nav-overrides', { overrides: [] }],
-    [() => navStyleApi.listPages(7), 'GET /admin/pages/nav'],
-    [() => navStyleApi.updatePage(7, 5, style), 'PUT /admin/pages/5/nav', style],
+    [() => navStyleApi.updateStyle(7, navStyle), 'PUT /admin/website/nav-style', { style: navStyle }],
+    [() => navStyleApi.updateStyle(7, { style: navStyle }), 'PUT /admin/website/nav-style', { style: navStyle }],
 
     [() => chatbotSettingsApi.getSettings(7), `GET /api/chatbot/settings?_ts=${NOW}`],
     [() => chatbotSettingsApi.saveSettings(7, { enabled: true }), 'PUT /api/chatbot/settings', { enabled: true }],
@@ -78,11 +72,6 @@ describe('the tenant is the one that is signed in', () => {
     [() => content.getTemplate('hair salon', 2), 'GET /api/website/templates/hair%20salon?version=2'],
     [() => content.getSitePageStyleDefault(), 'GET /api/website/style/default'],
     [() => content.putSitePageStyleDefault(pageStyle), 'PUT /api/website/style/default', { pageStyle }],
-    [
-      () => content.applyStyleToAllPages({ includeHero: false }),
-      'POST /api/website/style/apply',
-      { mode: 'merge', includeBackground: true, includeFonts: true, includeCards: true, includeHero: false },
-    ],
   ])
 })
 

@@ -5,7 +5,7 @@ import { type CompanyId, pathSegment } from '@/core/http/requestParts'
 import type { PublicSiteShell, SitePage } from '@/public_site/shared/siteRecords'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { websiteContentApi } from './websiteContentApi'
-import type { CheckpointRestore, CheckpointRestoreAnswer, SiteCheckpoint, TemplateImport } from './websiteRecords'
+import type { CheckpointRestore, CheckpointRestoreAnswer, SiteCheckpoint } from './websiteRecords'
 import { websiteSiteApi } from './websiteSiteApi'
 
 type Id = string | number
@@ -95,8 +95,6 @@ export const websiteBuilderApi = {
   updatePage: async (companyId: CompanyId, pageId: Id, record: Partial<SitePage>) =>
     apiClient.put<SitePage | null>(page(pageId), record, companyIdHeader(companyId)),
   deletePage: async (companyId: CompanyId, pageId: Id) => apiClient.delete(page(pageId), companyIdHeader(companyId)),
-  applyPageStyleToAll: (companyId: CompanyId, payload: unknown) =>
-    apiClient.post('/api/website/pages/apply-style', payload, companyIdHeader(companyId)),
 
   listCheckpoints: (companyId: CompanyId, { limit = 20 }: { limit?: number } = {}) =>
     apiClient.get<{ checkpoints?: SiteCheckpoint[] }>('/api/website/checkpoints', {
@@ -112,12 +110,6 @@ export const websiteBuilderApi = {
   deleteCheckpoint: async (companyId: CompanyId, id: Id) =>
     apiClient.delete(checkpoint(id), companyIdHeader(companyId)),
 
-  listTemplates: () => asData(websiteContentApi.listTemplates()),
-  getTemplate: (key: string, version?: string | number | null) => asData(websiteContentApi.getTemplate(key, version)),
-  importTemplate: (companyId: CompanyId, payload: TemplateImport) =>
-    asData(websiteContentApi.importTemplate(payload, { companyId })),
-  mediaList: (companyId: CompanyId, { offset = 0, limit = 50 }: { offset?: number; limit?: number } = {}) =>
-    asData(websiteContentApi.listMedia({ offset, limit, companyId })),
   mediaUpload: (companyId: CompanyId, files: Blob | ArrayLike<Blob> | null) =>
     asData(websiteContentApi.uploadMedia(files, { companyId })),
   publicBySlug: (slug: string) => asData(publicSiteApi.getBySlug<PublicSiteShell>(slug)),

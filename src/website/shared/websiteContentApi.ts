@@ -1,5 +1,5 @@
 import { apiClient, companyIdHeader, putWithMethodOverride } from '@/core/http/apiClient'
-import { type MediaItem, mediaFileUrl, normalizeMediaItem } from '@/core/http/endpoints/mediaItem'
+import { type MediaItem, normalizeMediaItem } from '@/core/http/endpoints/mediaItem'
 import { toJsonParam } from '@/core/http/json'
 import { bodyOf, type CompanyId, type CompanyOption, pathSegment } from '@/core/http/requestParts'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
@@ -15,20 +15,10 @@ interface DefaultPageStyle {
   pageStyle?: PageStyle | null
 }
 
-interface ApplyStyleOptions {
-  mode?: string
-  includeBackground?: boolean
-  includeFonts?: boolean
-  includeCards?: boolean
-  includeHero?: boolean
-}
-
 const normalizeItems = (items: unknown, companyId: CompanyId) =>
   (Array.isArray(items) ? items : []).map((item) => normalizeMediaItem(item, companyId)).filter((item) => item !== null)
 
 export const websiteContentApi = {
-  mediaFileUrl,
-
   listTemplates: () => bodyOf(apiClient.get<SiteTemplate[]>('/api/website/templates')),
   getTemplate: async (key: string, version?: string | number | null) =>
     bodyOf(
@@ -90,20 +80,4 @@ export const websiteContentApi = {
   getSitePageStyleDefault: () => bodyOf(apiClient.get<DefaultPageStyle | null>('/api/website/style/default')),
   putSitePageStyleDefault: (pageStyle: PageStyle) =>
     bodyOf(putWithMethodOverride<DefaultPageStyle | null>('/api/website/style/default', { pageStyle })),
-  applyStyleToAllPages: ({
-    mode = 'merge',
-    includeBackground = true,
-    includeFonts = true,
-    includeCards = true,
-    includeHero = true,
-  }: ApplyStyleOptions = {}) =>
-    bodyOf(
-      apiClient.post('/api/website/style/apply', {
-        mode,
-        includeBackground,
-        includeFonts,
-        includeCards,
-        includeHero,
-      }),
-    ),
 }

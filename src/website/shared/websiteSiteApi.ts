@@ -13,8 +13,6 @@ export const websiteSiteApi = {
     const list = Array.isArray(data) ? data : data?.items
     return { data: Array.isArray(list) ? list : [] }
   },
-  getSettings: ({ companyId }: CompanyOption = {}) =>
-    apiClient.get<SiteSettings | null>('/api/website/settings', companyIdHeader(companyId)),
   saveSettings: (settings: SiteSettings, { companyId }: CompanyOption = {}) =>
     putWithMethodOverride<SiteSettings | null>('/api/website/settings', settings, companyIdHeader(companyId)),
   /** Puts the published site on line; with `live` off, takes it off line and keeps the draft. */

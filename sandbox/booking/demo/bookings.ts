@@ -40,70 +40,109 @@ function clientOf(share: number, daysAgo: number, luck: number) {
   return { client_name: full_name, client_email: email }
 }
 
-/** The appointments of the days between two offsets from today; the further ahead a day lies, the emptier it still is. */
+interface Visit {
+  service: StoredService
+  start: number
+  /** Where it stands among all visits, from 0 to 1: it decides on the client, the tip and so on. */
+  share: number
+}
+
+type Day = ReturnType<typeof zoneDay>
+
+/** The part of a day that is booked; the further ahead it lies, the emptier it still is. */
+function fillOf(offset: number) {
+  if (offset < -30) return 0.3 + 0.45 * (1 + (offset + 30) / 335) ** 3
+  return offset <= 0 ? 0.75 : 0.5 - offset / 80
+}
+
+const seatsTaken = (lessons: StoredService[], day: Day, fill: number, place: number[]): Visit[] =>
+  lessons.flatMap((service) =>
+    (service.class_times?.[day.weekday] ?? []).flatMap((time) => {
+      const length = Math.round(service.default_capacity * fill * chance(...place, service.id) * 0.8)
+      return Array.from({ length }, (_, seat) => ({
+        service,
+        start: day.at(time),
+        share: chance(...place, service.id, seat),
+      }))
+    }),
+  )
+
+/** Appointments one after another, with gaps between them. */
+function appointmentsBetween(
+  opening: number,
+  closing: number,
+  services: StoredService[],
+  fill: number,
+  place: number[],
+) {
+  const visits: Visit[] = []
+  let start = opening
+  while (start < closing) {
+    const share = chance(...place, start / minutes(15))
+    const service = pick(services, chance(start / minutes(15), ...place))
+    const length = service.duration + (service.cooling_time ?? 0)
+    const isTaken = share < fill && start + minutes(length) <= closing
+    if (isTaken) visits.push({ service, start, share: share / fill })
+    // The next one begins on the half hour again.
+    start += minutes(isTaken ? Math.ceil(length / 30) * 30 : 60)
+  }
+  return visits
+}
+
+function statusOf(share: number, isPast: boolean) {
+  if (share > 0.94) return 'cancelled'
+  if (!isPast) return 'booked'
+  return share > 0.91 ? 'no_show' : 'completed'
+}
+
+function insertVisit(backend: Backend, provider_id: number, { service, start, share }: Visit) {
+  const present = backend.now().toMillis()
+  const end = start + minutes(service.duration)
+  const status = statusOf(share, end < present)
+  const isPaid = service.base_price > 0 && (status === 'completed' || (status === 'booked' && share > 0.3))
+  const tip = isPaid && share > 0.6 ? Math.round(service.base_price * 0.15) : 0
+  addBooking(backend, {
+    company_id: SUNRISE_ID,
+    service_id: service.id,
+    provider_id,
+    account_id: null,
+    ...clientOf(share, (present - start) / minutes(24 * 60), chance(start / minutes(1), Math.floor(share * 1e6))),
+    start: iso(start),
+    end: iso(end),
+    busy_until: iso(end + minutes(service.cooling_time ?? 0)),
+    status,
+    payment_status: isPaid ? 'paid' : 'unpaid',
+    price: service.base_price,
+    tip,
+    paid: isPaid ? service.base_price + tip : 0,
+    token: `demo-${provider_id}-${start / minutes(1)}-${Math.floor(share * 1e6)}`,
+    created_at: iso(Math.min(start, present) - minutes(24 * 60 * (3 + Math.floor(share * 20)))),
+  })
+}
+
+/** The visits of the days between two offsets from today. */
 export function seedBookings(backend: Backend, firstDay: number, lastDay: number) {
   const { store, now } = backend
   const services = store.table('services').list(({ company_id }) => company_id === SUNRISE_ID)
-  const present = now().toMillis()
-  const today = dayOf(present, 'America/Toronto')
+  const today = dayOf(now().toMillis(), 'America/Toronto')
 
-  const insert = (provider: StaffMember, service: StoredService, start: number, share: number) => {
-    const end = start + minutes(service.duration)
-    const isPast = end < present
-    const status = share > 0.94 ? 'cancelled' : !isPast ? 'booked' : share > 0.91 ? 'no_show' : 'completed'
-    const isPaid = service.base_price > 0 && (status === 'completed' || (status === 'booked' && share > 0.3))
-    const tip = isPaid && share > 0.6 ? Math.round(service.base_price * 0.15) : 0
-    addBooking(backend, {
-      company_id: SUNRISE_ID,
-      service_id: service.id,
-      provider_id: provider.id,
-      account_id: null,
-      ...clientOf(share, (present - start) / minutes(24 * 60), chance(start / minutes(1), Math.floor(share * 1e6))),
-      start: iso(start),
-      end: iso(end),
-      busy_until: iso(end + minutes(service.cooling_time ?? 0)),
-      status,
-      payment_status: isPaid ? 'paid' : 'unpaid',
-      price: service.base_price,
-      tip,
-      paid: isPaid ? service.base_price + tip : 0,
-      token: `demo-${provider.id}-${start / minutes(1)}-${Math.floor(share * 1e6)}`,
-      created_at: iso(Math.min(start, present) - minutes(24 * 60 * (3 + Math.floor(share * 20)))),
-    })
+  function visitsOf({ id, service_ids }: StaffMember, offset: number): Visit[] {
+    const day = zoneDay(daysLater(today.date, offset), today.zone)
+    const fill = fillOf(offset)
+    const place = [id, day.start / minutes(60)]
+    const offered = services.filter((service) => service_ids.includes(service.id))
+    const single = offered.filter(({ class_times }) => !class_times)
+    const hours = single.length ? (weeklyHours.get(id)?.[day.weekday] ?? []) : []
+    return [
+      ...seatsTaken(offered, day, fill, place),
+      ...hours.flatMap(([from, until]) => appointmentsBetween(day.at(from), day.at(until), single, fill, place)),
+    ]
   }
 
-  for (const provider of store
-    .table('staff')
-    .list((member) => member.company_id === SUNRISE_ID && isProvider(member))) {
-    const offered = services.filter(({ id }) => provider.service_ids.includes(id))
-    const single = offered.filter(({ class_times }) => !class_times)
-    for (let offset = firstDay; offset <= lastDay; offset++) {
-      const day = zoneDay(daysLater(today.date, offset), today.zone)
-      if (offset >= firstDayAway(provider.id) && offset < firstDayAway(provider.id) + 3) continue
-      const fill = offset < -30 ? 0.3 + 0.45 * (1 + (offset + 30) / 335) ** 3 : offset <= 0 ? 0.75 : 0.5 - offset / 80
-      const place = [provider.id, day.start / minutes(60)]
-
-      for (const lesson of offered)
-        for (const time of lesson.class_times?.[day.weekday] ?? []) {
-          const taken = Math.round(lesson.default_capacity * fill * chance(...place, lesson.id) * 0.8)
-          for (let seat = 0; seat < taken; seat++)
-            insert(provider, lesson, day.at(time), chance(...place, lesson.id, seat))
-        }
-
-      if (!single.length) continue
-      for (const [from, until] of weeklyHours.get(provider.id)?.[day.weekday] ?? []) {
-        const closing = day.at(until)
-        let start = day.at(from)
-        while (start < closing) {
-          const share = chance(...place, start / minutes(15))
-          const service = pick(single, chance(start / minutes(15), ...place))
-          const length = service.duration + (service.cooling_time ?? 0)
-          const isTaken = share < fill && start + minutes(length) <= closing
-          if (isTaken) insert(provider, service, start, share / fill)
-          // The next one begins on the half hour again.
-          start += minutes(isTaken ? Math.ceil(length / 30) * 30 : 60)
-        }
-      }
-    }
+  for (const provider of store.table('staff').list((one) => one.company_id === SUNRISE_ID && isProvider(one))) {
+    const away = firstDayAway(provider.id)
+    for (let offset = firstDay; offset <= lastDay; offset++)
+      if (offset < away || offset >= away + 3)
+        for (const visit of visitsOf(provider, offset)) insertVisit(backend, provider.id, visit)
   }
 }

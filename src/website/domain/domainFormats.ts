@@ -36,7 +36,7 @@ export function formatDomainTimestamp(value: Date | string | null | undefined, w
 }
 
 /** "45s", "2m" or "2m 5s"; empty when there is nothing to wait for. */
-export function formatWait(seconds: number | null): string {
+export function formatWait(seconds?: number | null): string {
   const whole = Math.max(0, Math.floor(seconds ?? 0))
   const [minutes, rest] = [Math.floor(whole / 60), whole % 60]
   return [minutes && `${minutes}m`, rest && `${rest}s`].filter(Boolean).join(' ')

@@ -10,7 +10,7 @@ import type { DomainStatus } from './domainStatus'
 const NOW = Date.parse('2026-03-02T15:00:00Z')
 const VERIFIED = { status: 'verified_dns', domain: 'www.a.test', verified_at: '2026-03-01T10:00:00' }
 
-const after = (...answers: DomainStatus[]) =>
+const stateAfter = (...answers: DomainStatus[]) =>
   answers.reduce((state, answer, index) => applyDomainPayload(state, answer, NOW + index * 1000), defaultDomainState)
 
 test.each([
@@ -31,11 +31,6 @@ test('waits and times that cannot be read are told in words', () => {
 describe('an answer laid over the state', () => {
   const records = { TXT: { host: '_k', value: 'token' } }
   test.each<[string, DomainStatus[], Partial<CustomDomainState>]>([
-    [
-      '"none" forgets everything',
-      [{ ...VERIFIED, notify_email_enabled: true }, { domain_status: 'none' }],
-      defaultDomainState,
-    ],
     ['a time without an offset is UTC', [VERIFIED], { verifiedAt: new Date('2026-03-01T10:00:00Z') }],
     [
       'null empties, silence keeps',
@@ -69,7 +64,13 @@ describe('an answer laid over the state', () => {
       { nextRetryAt: NOW + 10_000 },
     ],
   ])('%s', (_, answers, expected) => {
-    expect(after(...answers)).toMatchObject(expected)
+    expect(stateAfter(...answers)).toMatchObject(expected)
+  })
+
+  test('"none" forgets everything', () => {
+    expect(stateAfter({ ...VERIFIED, notify_email_enabled: true }, { domain_status: 'none' })).toEqual(
+      defaultDomainState,
+    )
   })
 })
 
@@ -87,7 +88,7 @@ test.each<[DomainStatus, string, string]>([
     'missing',
   ],
 ])('%j leaves the root redirect %s and the edge route %s', (answer, root, route) => {
-  const { rootRedirect, workerRoute } = domainVerdicts(after(answer))
+  const { rootRedirect, workerRoute } = domainVerdicts(stateAfter(answer))
   expect([rootRedirect.state, workerRoute.state]).toEqual([root, route])
 })
 
@@ -98,12 +99,12 @@ test.each<[DomainStatus, boolean]>([
   [{ ...VERIFIED, cdn_provider: 'cloudflare', ssl_status: 'error', verified_at: null }, false],
   [{ ...VERIFIED, ssl_status: 'error' }, false],
 ])('with %j, "Retry SSL" is offered: %s', (answer, isOffered) => {
-  expect(domainVerdicts(after(answer)).isSslRetryOffered).toBe(isOffered)
+  expect(domainVerdicts(stateAfter(answer)).isSslRetryOffered).toBe(isOffered)
 })
 
 describe('the setup steps', () => {
   function stepsOf(answer: DomainStatus) {
-    const state = after(answer)
+    const state = stateAfter(answer)
     const verdicts = domainVerdicts(state, 'only-typed.test')
     return domainSetupSteps({ state, verdicts, texts: domainSettingsTexts.english, companySlug: 'a' })
   }

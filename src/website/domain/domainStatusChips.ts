@@ -17,8 +17,8 @@ const domainStatusChips: Record<DomainStage, { text: keyof StatusLabels; color: 
 
 const sslStatusChips = { pending: 'warning', active: 'success', error: 'error' } as const
 
-const isKeyOf = <Table extends object>(table: Table, key: string | null): key is keyof Table & string =>
-  key !== null && Object.hasOwn(table, key)
+const isKeyOf = <Table extends object>(table: Table, key?: string | null): key is keyof Table & string =>
+  Boolean(key && Object.hasOwn(table, key))
 
 /** The card and the guide word their chips apart, so each brings its labels. */
 export function statusChip(status: string, labels: StatusLabels) {
@@ -27,5 +27,5 @@ export function statusChip(status: string, labels: StatusLabels) {
 }
 
 /** None for a certificate state that has no chip. */
-export const sslChip = (sslStatus: string | null, labels: Texts['ssl']) =>
+export const sslChip = (sslStatus: string | null | undefined, labels: Texts['ssl']) =>
   isKeyOf(sslStatusChips, sslStatus) ? { label: labels[sslStatus], color: sslStatusChips[sslStatus] } : null

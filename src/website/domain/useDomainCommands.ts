@@ -3,13 +3,12 @@ import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainS
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { browser } from '@/core/platform/browser'
 import { notify } from '@/core/ui/notify'
+import { hasPassedDns } from '../shared/domainDiagnosis'
 import { normalizeDomainInput } from './domainFormats'
 import type { DnsInstructions } from './domainStatus'
 import { mayReplaceDomain } from './mayReplaceDomain'
 import type { CustomDomain } from './useCustomDomain'
 import type { useDomainInput } from './useDomainInput'
-
-const PAST_DNS = ['verified', 'verified_dns', 'ssl_active', 'provisioning_ssl']
 
 const succeed = (text: string) => notify(text, { variant: 'success' })
 const inform = (text: string) => notify(text, { variant: 'info' })
@@ -79,7 +78,7 @@ export function useDomainCommands(
         send: domain.verifyDomain,
         failureText: notifications.verifyFailed,
         onDone({ verified, status }) {
-          if (verified || PAST_DNS.includes(status ?? '')) succeed(notifications.verified)
+          if (verified || hasPassedDns(status)) succeed(notifications.verified)
           else inform(notifications.notFoundYet)
         },
       }),

@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react'
 
 /** Counts down by the clock, not by its ticks, which a browser holds back while the registrar's tab is in front. */
-export function useSecondsUntil(moment: number | null): number {
+export function useSecondsUntil(moment?: number | null): number {
   const [, tick] = useReducer((ticks: number) => ticks + 1, 0)
   const left = Math.max(0, (moment ?? 0) - Date.now())
 

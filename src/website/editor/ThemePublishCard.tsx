@@ -1,5 +1,4 @@
 import Button from '@mui/material/Button'
-import { useState } from 'react'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
@@ -7,26 +6,16 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { usePublishing } from '../publishing/usePublishing'
 import { askToUnpublish } from '../shared/askToUnpublish'
 import { ThemeSelect } from '../theme/ThemeSelect'
-import { currentThemeId } from '../theme/themeChoice'
-import { useThemeSave } from '../theme/useThemeSave'
+import { useThemeChoice } from '../theme/useThemeChoice'
 import type { EditedSite } from './useEditedSite'
 
 export function ThemePublishCard({ site: { companyId, settings, themes, isLocked } }: { site: EditedSite }) {
-  const saving = useThemeSave(companyId, 'Theme saved.')
   const publishing = usePublishing(companyId, {
     successText: (_result, live) => (live ? 'Site published.' : 'Site unpublished.'),
   })
-  const [chosenId, setChosenId] = useState<string>()
-  const themeId = chosenId ?? currentThemeId(settings)
-  const showStored = { onSuccess: () => setChosenId(undefined) }
+  const theme = useThemeChoice({ companyId, settings, publishing }, 'Theme saved.')
   const disabled = isLocked || !settings
 
-  function publish() {
-    const publishSite = () => publishing.run(true, showStored)
-    // A theme that was only chosen goes online with the rest.
-    if (chosenId === undefined) publishSite()
-    else saving.run(chosenId, { onSuccess: publishSite })
-  }
   async function unpublish() {
     if (await askToUnpublish()) publishing.run(false)
   }
@@ -35,19 +24,19 @@ export function ThemePublishCard({ site: { companyId, settings, themes, isLocked
     <SectionCard title="Theme & Publish">
       <ThemeSelect
         themes={themes}
-        value={themeId}
-        onChange={setChosenId}
+        value={theme.id}
+        onChange={theme.choose}
         disabled={!settings}
         texts={websiteManagerTexts.english}
       />
-      <FailureAlert of={saving} fallback="Failed to save theme." words="fixed" />
+      <FailureAlert of={theme.saving} fallback="Failed to save theme." words="fixed" />
       <FailureAlert of={publishing} fallback="Failed to change publish state." words="fixed" />
       <Row>
-        <Button variant="outlined" disabled={disabled} onClick={() => saving.run(themeId, showStored)}>
+        <Button variant="outlined" disabled={disabled} onClick={theme.save}>
           Save Theme
         </Button>
-        {(!settings?.is_live || settings.has_unpublished_changes || chosenId !== undefined) && (
-          <Button variant="contained" color="success" disabled={disabled} onClick={publish}>
+        {(!settings?.is_live || settings.has_unpublished_changes || theme.isUnsaved) && (
+          <Button variant="contained" color="success" disabled={disabled} onClick={theme.publish}>
             Publish
           </Button>
         )}

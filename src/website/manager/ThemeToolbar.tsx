@@ -14,8 +14,8 @@ import { usePublishing } from '../publishing/usePublishing'
 import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
 import { ThemeDesignerDialog } from '../theme/ThemeDesignerDialog'
 import { ThemeSelect } from '../theme/ThemeSelect'
-import { currentThemeId } from '../theme/themeChoice'
-import { themesQuery, useThemeSave } from '../theme/useThemeSave'
+import { useThemeChoice } from '../theme/useThemeChoice'
+import { themesQuery } from '../theme/useThemeSave'
 
 export function ThemeToolbar({ companyId }: { companyId: number }) {
   const texts = useTexts(websiteManagerTexts)
@@ -23,43 +23,26 @@ export function ThemeToolbar({ companyId }: { companyId: number }) {
   const paths = useToolPaths(companyId)
   const settings = useQuery(websiteSettingsQuery(companyId)).data
   const themes = useQuery(themesQuery(companyId))
-  const saving = useThemeSave(companyId, messages.settingsSaved)
   const publishing = usePublishing(companyId, {
     settingsFirst: true,
     successText: messages.sitePublished,
   })
+  const theme = useThemeChoice({ companyId, settings, publishing }, messages.settingsSaved)
   const [isDesigning, setIsDesigning] = useState(false)
-  const [chosenId, setChosenId] = useState<string>()
-  const themeId = chosenId ?? currentThemeId(settings)
-
-  // Afterwards the select shows what is stored, or live.
-  const showStored = { onSuccess: () => setChosenId(undefined) }
   const publishLabel = settings?.is_live ? buttons.republish : buttons.publish
-
-  function saveTheme() {
-    publishing.reset()
-    saving.run(themeId, showStored)
-  }
-  function publish() {
-    saving.reset()
-    const publishSite = () => publishing.run(true, showStored)
-    // A theme that was only chosen goes online with the rest.
-    if (chosenId === undefined) publishSite()
-    else saving.run(chosenId, { onSuccess: publishSite })
-  }
 
   return (
     <SectionCard>
       <Row>
-        <ThemeSelect themes={themes.data} value={themeId} onChange={setChosenId} disabled={!settings} texts={texts} />
+        <ThemeSelect themes={themes.data} value={theme.id} onChange={theme.choose} disabled={!settings} texts={texts} />
         <Button variant="outlined" startIcon={<PaletteOutlined />} onClick={() => setIsDesigning(true)}>
           {buttons.theme}
         </Button>
-        <Button variant="outlined" disabled={!settings} loading={saving.isPending} onClick={saveTheme}>
+        <Button variant="outlined" disabled={!settings} loading={theme.saving.isPending} onClick={theme.save}>
           {buttons.saveTheme}
         </Button>
         <Divider orientation="vertical" flexItem sx={{ mx: 1, display: { xs: 'none', md: 'block' } }} />
-        <Button variant="contained" disabled={publishing.isPending || !themeId} onClick={publish}>
+        <Button variant="contained" disabled={publishing.isPending || !theme.id} onClick={theme.publish}>
           {publishing.isPending ? buttons.publishing : publishLabel}
         </Button>
         <Row sx={{ marginInlineStart: { md: 'auto' } }}>
@@ -72,7 +55,7 @@ export function ThemeToolbar({ companyId }: { companyId: number }) {
         </Row>
       </Row>
       <FailureAlert of={themes} fallback={errors.themesLoad} words="fixed" onRetry={themes.refetch} />
-      <FailureAlert of={saving} fallback={errors.settingsSave} words="fixed" />
+      <FailureAlert of={theme.saving} fallback={errors.settingsSave} words="fixed" />
       <FailureAlert of={publishing} fallback={errors.publish} words="fixed" />
       {isDesigning && <ThemeDesignerDialog companyId={companyId} onClose={() => setIsDesigning(false)} />}
     </SectionCard>

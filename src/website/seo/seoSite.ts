@@ -4,6 +4,7 @@ import { headerLogo } from '@/public_site/shared/siteBrand'
 import { siteHeader } from '@/public_site/shared/siteReaders'
 import type { SiteSeoSettings, SiteSettings } from '@/public_site/shared/websiteSettings'
 import { domainSummaryOf } from '../common/domainSummary'
+import { hasPassedDns } from '../shared/domainDiagnosis'
 import { settingsSlug } from '../shared/websiteSettingsQuery'
 
 export interface SeoProfile {
@@ -11,8 +12,6 @@ export interface SeoProfile {
   logo_url?: string | null
   logo?: string | null
 }
-
-const VERIFIED = ['verified', 'verified_dns', 'ssl_active', 'provisioning_ssl']
 
 function storedFavicon({ favicon_url, settings, website }: SiteSettings): string {
   const address = favicon_url || settings?.favicon_url || (isRecord(website) && website.favicon_url)
@@ -35,7 +34,7 @@ export function seoSiteOf(settings: SiteSettings, profile: SeoProfile = {}) {
     platformHost,
     slugBaseUrl: seo.slugBaseUrl || buildTenantSiteUrl({ slug, primaryHost: platformHost }),
     /** Empty without a custom domain, and until it is verified. */
-    verifiedDomain: verifiedAt || VERIFIED.includes(status) ? domain : '',
+    verifiedDomain: verifiedAt || hasPassedDns(status) ? domain : '',
     companyLogo,
     /** What browser tabs show while the site has no favicon. */
     logoFallback: headerLogo(header, { id: settings.company_id, logo_url: companyLogo }),

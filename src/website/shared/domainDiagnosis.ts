@@ -24,6 +24,10 @@ export const domainState = ({ status, domain_status }: DomainDiagnosis) => statu
 
 export const isVerifiedState = (state: string | null | undefined) => state === 'verified' || state === 'ssl_active'
 
+/** The DNS records are in place, whether or not the certificate is. */
+export const hasPassedDns = (state: string | null | undefined) =>
+  isVerifiedState(state) || state === 'verified_dns' || state === 'provisioning_ssl'
+
 export const isDomainVerified = (domain: DomainDiagnosis) =>
   isVerifiedState(domainState(domain)) || Boolean(domain.verified_at || domain.domain_verified_at)
 

@@ -10,9 +10,9 @@ import { Notice } from '../Notice'
 import type { DomainCardProps } from '../useDomainCard'
 import { redirectTargetLines } from './redirectTargetLines'
 
-function dnsColor(isFound: boolean | null) {
-  if (isFound === null) return 'default'
-  return isFound ? 'success' : 'warning'
+function dnsColor(isFound?: boolean | null) {
+  if (isFound) return 'success'
+  return isFound === false ? 'warning' : 'default'
 }
 
 export function DomainDiagnostics({ card }: DomainCardProps) {

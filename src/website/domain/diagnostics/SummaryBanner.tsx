@@ -5,7 +5,7 @@ import { Notice } from '../Notice'
 import type { DomainCardProps } from '../useDomainCard'
 import { supportSummary } from './supportFacts'
 
-function connectionSummaryMeta(summary: string | null) {
+function connectionSummaryMeta(summary?: string | null) {
   if (summary === 'connected') return { label: 'connected', severity: 'success' } as const
   if (summary === 'needs_attention') return { label: 'needsAttention', severity: 'warning' } as const
   return { label: summary ? 'almostDone' : 'notStarted', severity: 'info' } as const

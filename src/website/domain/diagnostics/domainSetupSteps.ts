@@ -35,11 +35,11 @@ export function domainSetupSteps({ state, verdicts, texts, companySlug }: Setup)
   const { progress, bootstrap } = texts
   const { saved, dns, hostname, ssl } = progress
 
-  const found = (isFound: boolean | null) => (isFound ? dns.detected : dns.missing)
-  const statusLine = (status: string | null) => fill(progress.status, { status: status || progress.notStarted })
+  const found = (isFound: unknown) => (isFound ? dns.detected : dns.missing)
+  const statusLine = (status?: string | null) => fill(progress.status, { status: status || progress.notStarted })
 
   /** A confirmed live host outweighs the single checks, which may lag behind it. */
-  const check = (isPassed: boolean | null, staleDetail: string, step: SetupStep): SetupStep =>
+  const check = (isPassed: unknown, staleDetail: string, step: SetupStep): SetupStep =>
     verdicts.isLiveConfirmed && !isPassed ? { ...step, state: 'done', detail: staleDetail } : step
 
   return [

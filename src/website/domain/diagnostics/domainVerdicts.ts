@@ -20,7 +20,7 @@ const WORKER_ROUTE_SEVERITY = {
 /** The state that the back end names, if it is one of the table's; else the one that follows from its findings. */
 function verdict<State extends string, Severity>(
   severities: Record<State, Severity>,
-  named: string | null,
+  named: string | null | undefined,
   inferred: NoInfer<State>,
 ) {
   const state = named && Object.hasOwn(severities, named) ? (named as State) : inferred

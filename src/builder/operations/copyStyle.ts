@@ -3,6 +3,7 @@ import { bodyOf } from '@/core/http/requestParts'
 import { isSame, merged } from '@/core/merge/merged'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
+import { listDraftPages } from '@/website/shared/listDraftPages'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { readyPage } from '../draft/pageChanges'
 import { withKeysOf } from '../draft/sectionKeys'
@@ -13,7 +14,6 @@ import type { BuilderState, Outcome, RestyledPage } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { changedPages, draftOf, storedPage } from '../state/selectors'
 import { listedWith, withEditedPage, withUnpublishedChanges } from '../state/transitions'
-import { listPages } from './loadSite'
 import { failedOutcome, runOperation } from './runOperation'
 import { catchUpWithPage, sendPage, storePage } from './storing'
 
@@ -69,7 +69,7 @@ export function takeBackLooks(builder: Builder, pages: readonly RestyledPage[], 
 export async function copyStyleToOtherPages(builder: Builder, style: PresetPageStyle | null): Promise<CopiedStyle> {
   const restyled: RestyledPage[] = []
   const { stored, ...outcome } = await applyPageStyleToAllPages(style, draftOf(builder.get()).id, {
-    list: () => listPages(builder.companyId),
+    list: () => listDraftPages(builder.companyId),
     async read(id) {
       const page = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id))
       return page && readyPage(page)

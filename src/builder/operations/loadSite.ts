@@ -4,6 +4,7 @@ import { isRecord } from '@/core/isRecord'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SitePage } from '@/public_site/shared/siteRecords'
 import { mergeNavStyleIntoSettings, type SiteSettings } from '@/public_site/shared/websiteSettings'
+import { listDraftPages } from '@/website/shared/listDraftPages'
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { readyPage } from '../draft/pageChanges'
@@ -14,14 +15,6 @@ export interface LoadedSite {
   companySlug: string
 }
 
-/** An answer that holds no list is a failure, never an empty site: that would get a template. */
-export async function listPages(companyId: number): Promise<SitePage[]> {
-  const { data } = await websiteBuilderApi.listPages(companyId)
-  const pages = Array.isArray(data) ? data : data?.items
-  if (!Array.isArray(pages)) throw new Error('The list of pages could not be read.')
-  return pages
-}
-
 /** A list may carry only the outline of a page; saved like that, the page would lose its sections. */
 async function wholePage(companyId: number, listed: SitePage): Promise<SitePage> {
   if (Array.isArray(listed.content?.sections) || listed.id === undefined) return listed
@@ -29,7 +22,7 @@ async function wholePage(companyId: number, listed: SitePage): Promise<SitePage>
 }
 
 const wholePages = async (companyId: number) =>
-  Promise.all((await listPages(companyId)).map((page) => wholePage(companyId, page)))
+  Promise.all((await listDraftPages(companyId)).map((page) => wholePage(companyId, page)))
 
 /** The tenant's slug, for settings that do not name it; empty when the profile cannot be read. */
 async function profileSlug(): Promise<string> {

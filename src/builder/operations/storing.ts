@@ -7,6 +7,7 @@ import { settled } from '@/core/merge/joinEdits'
 import { merged } from '@/core/merge/merged'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
+import { listDraftPages } from '@/website/shared/listDraftPages'
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
@@ -22,7 +23,6 @@ import {
   withStoredPage,
   withUnpublishedChanges,
 } from '../state/transitions'
-import { listPages } from './loadSite'
 import { showCards } from './view'
 
 // The steps of which operations are made. Each runs in its operation's turn, and sends what the builder holds by then.
@@ -30,7 +30,7 @@ import { showCards } from './view'
 const createPage = ({ companyId }: Builder, page: EditedPage) =>
   createOrFind(
     () => bodyOf(websiteBuilderApi.createPage(companyId, page)),
-    () => listPages(companyId),
+    () => listDraftPages(companyId),
     ({ slug }) => slug === page.slug,
   )
 

@@ -1,16 +1,9 @@
 import { queryOptions } from '@tanstack/react-query'
-import { bodyOf } from '@/core/http/requestParts'
-import { isRecord } from '@/core/isRecord'
 import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
-import { websiteBuilderApi } from '../shared/websiteBuilderApi'
+import { listDraftPages } from '../shared/listDraftPages'
 
-export async function listSitePages(companyId: number): Promise<EditedPage[]> {
-  const body = await bodyOf(websiteBuilderApi.listPages(companyId))
-  const pages = isRecord(body) ? body.items : body || []
-  // An answer that cannot be read must not pass for a site without pages.
-  if (!Array.isArray(pages)) throw new Error('The list of pages could not be read.')
-  return pages.map((page) => normalizePage(page))
-}
+export const listSitePages = async (companyId: number): Promise<EditedPage[]> =>
+  (await listDraftPages(companyId)).map((page) => normalizePage(page))
 
 /** The pages of the draft, in the back end's order. */
 export const sitePagesQuery = (companyId: number) =>

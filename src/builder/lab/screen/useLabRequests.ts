@@ -1,13 +1,13 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useRef, useState } from 'react'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
-import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { merged } from '@/core/merge/merged'
 import { browser } from '@/core/platform/browser'
 import { ask } from '@/core/ui/ask'
 import type { ThemeOverrides } from '@/public_site/shared/siteRecords'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { listDraftPages } from '@/website/shared/listDraftPages'
 import { publishQuestion } from '@/website/shared/publishQuestion'
 import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { useSupportQuerySuffix } from '@/website/shared/supportSession'
@@ -29,8 +29,7 @@ type Place = 'preset' | 'page'
 const pagesQuery = (companyId: number | null) =>
   queryOptions({
     queryKey: ['website', companyId, 'lab-pages'],
-    queryFn: async () =>
-      listIn<LabPage>(await bodyOf(websiteBuilderApi.listPages(companyId)), 'items').map(preparedPage),
+    queryFn: async () => (await listDraftPages(companyId)).map(preparedPage),
     enabled: Boolean(companyId),
   })
 

@@ -19,6 +19,8 @@ export interface Buyer {
   client_email: string
 }
 
+type Payment = 'paid' | 'deposit_paid' | 'card_on_file' | 'unpaid'
+
 const cents = (amount: number) => Math.round(amount * 100)
 
 const TAX = 0.13
@@ -114,24 +116,23 @@ export function booker(backend: Backend) {
     }
   }
 
-  function book(
-    buyer: Buyer,
-    wanted: WantedAppointment[],
-    payment: 'paid' | 'deposit_paid' | 'card_on_file' | 'unpaid',
-  ) {
+  /** What an appointment costs, and how much of it this payment has brought. Only what is paid online is taxed here. */
+  function billOf(companyId: number, wanted: WantedAppointment, payment: Payment) {
+    const prices = priceOf(companyId, wanted)
+    if (payment !== 'paid' && payment !== 'deposit_paid') return { ...prices, tax: 0, paid: 0 }
+    const tax = appointmentTaxCents(companyId, wanted) / 100
+    const paid = payment === 'paid' ? totalOf({ ...prices, tax }) : depositCents(companyId, wanted) / 100
+    return { ...prices, tax, paid }
+  }
+
+  function book(buyer: Buyer, wanted: WantedAppointment[], payment: Payment) {
     const group = wanted.length > 1 ? randomUUID() : null
-    const coupons = new Set<number>()
     const bookings = wanted.map((one): Booking => {
       const { start, end, busyUntil } = span(one)
-      const { price, discount, tip, addons } = priceOf(buyer.company_id, one)
+      const { price, discount, tip, addons, tax, paid } = billOf(buyer.company_id, one, payment)
       const owned = one.client_package_id ? store.table('client_packages').get(one.client_package_id) : undefined
       if (owned) store.table('client_packages').update(owned.id, { remaining: owned.remaining - 1 })
       const coupon = discount ? usableCoupon(buyer.company_id, one.coupon_code, one.service_id) : undefined
-      if (coupon) coupons.add(coupon.id)
-      const isOnline = payment === 'paid' || payment === 'deposit_paid'
-      const tax = isOnline ? appointmentTaxCents(buyer.company_id, one) / 100 : 0
-      const due = totalOf({ price, discount, tip, tax })
-      const asked = payment === 'deposit_paid' ? depositCents(buyer.company_id, one) / 100 : due
       return addBooking(backend, {
         ...buyer,
         service_id: one.service_id,
@@ -140,7 +141,7 @@ export function booker(backend: Backend) {
         end: iso(end),
         busy_until: iso(busyUntil),
         status: 'booked',
-        payment_status: owned && !due ? 'covered_by_package' : payment,
+        payment_status: owned && !totalOf({ price, discount, tip, tax }) ? 'covered_by_package' : payment,
         client_package_id: owned?.id ?? null,
         addon_ids: one.addon_ids,
         addons,
@@ -149,34 +150,31 @@ export function booker(backend: Backend) {
         discount,
         tip,
         tax,
-        paid: isOnline ? asked : 0,
+        paid,
         token: randomUUID(),
         group,
         created_at: iso(now().toMillis()),
       })
     })
     // An order uses its coupon once, also the last time: every service is booked at the price that was shown.
-    for (const { id, used_count } of store.table('coupons').list((one) => coupons.has(one.id)))
+    const codes = bookings.map(({ coupon_code }) => coupon_code)
+    const isUsed = (one: { company_id: number; code: string }) =>
+      one.company_id === buyer.company_id && codes.includes(one.code)
+    for (const { id, used_count } of store.table('coupons').list(isUsed))
       store.table('coupons').update(id, { used_count: used_count + 1 })
     mails.confirmed(bookings)
     return bookings
   }
 
-  function checkGoods(goods: WantedGoods[]) {
-    for (const { type, id, quantity } of goods) {
-      if (type === 'package') {
-        if (!isSold(store, store.table('service_packages').get(id))) refuse(400, 'This package is no longer sold.')
-        continue
-      }
-      const product = store.table('products').get(id)
-      if (!product || product.is_active === false)
-        return refuse(400, `${product?.name ?? 'This product'} is no longer sold.`)
-      if (product.track_stock && (product.qty_on_hand ?? 0) < quantity)
-        refuse(
-          409,
-          product.qty_on_hand ? `Only ${product.qty_on_hand} of ${product.name} left.` : `${product.name} is sold out.`,
-        )
-    }
+  function checkGoods({ type, id, quantity }: WantedGoods) {
+    if (type === 'package')
+      return isSold(store, store.table('service_packages').get(id)) || refuse(400, 'This package is no longer sold.')
+    const product = store.table('products').get(id)
+    if (!product || product.is_active === false)
+      return refuse(400, `${product?.name ?? 'This product'} is no longer sold.`)
+    const { name, track_stock, qty_on_hand: left } = product
+    if (track_stock && (left ?? 0) < quantity)
+      refuse(409, left ? `Only ${left} of ${name} left.` : `${name} is sold out.`)
   }
 
   function pricedGoods(wanted: WantedGoods): PricedGoods {

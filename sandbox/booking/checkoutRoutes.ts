@@ -16,7 +16,7 @@ import { companyBySlug } from '../core/tenants'
 import { iso, minutes } from '../core/zoneDay'
 import { canChargeCards } from '../services/connect/accounts'
 import { advance, needsDecision, orderPaid, progressOf } from '../shop/orders'
-import { booker } from './booker'
+import { type Buyer, booker } from './booker'
 import { buyerOf, byKey, readJson } from './bookingRoutes'
 import type { PendingCheckout, PricedGoods, WantedGoods } from './data'
 import { bookingMails } from './mails'
@@ -33,6 +33,11 @@ const goodsLine = ({ id: product_id, name, quantity, unit_price }: PricedGoods) 
   quantity,
   unit_price,
 })
+
+function goodsIn(item: NonNullable<CheckoutSessionRequest['items']>[number]): WantedGoods[] {
+  if (item.type === 'product') return [{ type: 'product', id: item.product_id, quantity: item.quantity }]
+  return item.type === 'package' ? [{ type: 'package', id: item.package_template_id, quantity: item.quantity }] : []
+}
 
 export function checkoutRoutes(app: Hono, backend: Backend) {
   const { store, now, apiOrigin } = backend
@@ -88,12 +93,9 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       ...one,
       agreed: { ...priceOf(company.id, one), taxCents: appointmentTaxCents(company.id, one) },
     }))
-    const wanted = items.flatMap((item): WantedGoods[] => {
-      if (item.type === 'product') return [{ type: 'product', id: item.product_id, quantity: item.quantity }]
-      return item.type === 'package' ? [{ type: 'package', id: item.package_template_id, quantity: item.quantity }] : []
-    })
+    const wanted = items.flatMap(goodsIn)
     checkAppointments(buyer, appointments)
-    checkGoods(wanted)
+    wanted.forEach(checkGoods)
     const goods = wanted.map(pricedGoods)
 
     const shipping_cents = rate?.amount_cents ?? 0
@@ -149,6 +151,50 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     return context.json({ released: true, status: 'cancelled' })
   })
 
+  function placeOrder(pending: PendingCheckout, buyer: Buyer, products: PricedGoods[]): number {
+    const order = store.table('product_orders').insert({
+      ...buyer,
+      status: 'processing',
+      payment_status: 'paid',
+      session_id: pending.session_id,
+      items: products.map(goodsLine),
+      shipping_cents: pending.shipping_cents,
+      shipping_service: pending.shipping_service,
+      tax_cents: pending.tax_cents || includedTaxCents(buyer.company_id, pending.total_cents),
+      total_cents: pending.total_cents,
+      currency: pending.currency,
+      delivery_method: pending.delivery_method,
+      shipping: pending.shipping,
+      created_at: later(0),
+    })
+    advance(backend, order, { pickup_instructions: pending.pickup_instructions })
+    orderPaid(backend, order)
+    mails.ordered(order)
+    return order.id
+  }
+
+  function sellPackages({ session_id, currency, total_cents }: PendingCheckout, buyer: Buyer, packages: PricedGoods[]) {
+    const { company_id, account_id, client_name, client_email } = buyer
+    const client = clientFor(backend, { company_id, account_id, full_name: client_name, email: client_email })
+    const sale = { company_id, client_id: client.id, booking_id: null, provider_ref: session_id, created_at: later(0) }
+    store.table('payments').insert({ ...CARD, ...sale, currency, type: 'product', amount_cents: total_cents })
+    mails.packagesSold({ ...buyer, items: packages.map(goodsLine) })
+    for (const { id: package_id, quantity, offer: bought } of packages) {
+      if (!bought) continue
+      const expires_at = bought.expires_in ? later(minutes(24 * 60 * bought.expires_in)) : null
+      const owned = {
+        company_id,
+        account_id,
+        client_email,
+        package_id,
+        bought,
+        remaining: bought.session_qty,
+        expires_at,
+      }
+      for (let index = 0; index < quantity; index++) store.table('client_packages').insert(owned)
+    }
+  }
+
   /** Makes what was paid for. */
   function settle(pending: PendingCheckout): PendingCheckout {
     const { company_id, account_id, client_name, client_email, mode, appointments, goods } = pending
@@ -159,52 +205,10 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const bookings = appointments.length ? book(buyer, appointments, payment[mode]) : []
 
     const products = goods.filter(({ type }) => type === 'product')
-    const order = products.length
-      ? store.table('product_orders').insert({
-          ...buyer,
-          status: 'processing',
-          payment_status: 'paid',
-          session_id: pending.session_id,
-          items: products.map(goodsLine),
-          shipping_cents: pending.shipping_cents,
-          shipping_service: pending.shipping_service,
-          tax_cents: pending.tax_cents || includedTaxCents(company_id, pending.total_cents),
-          total_cents: pending.total_cents,
-          currency: pending.currency,
-          delivery_method: pending.delivery_method,
-          shipping: pending.shipping,
-          created_at: later(0),
-        })
-      : null
-    if (order) {
-      advance(backend, order, { pickup_instructions: pending.pickup_instructions })
-      orderPaid(backend, order)
-      mails.ordered(order)
-    }
-
+    const order_id = products.length ? placeOrder(pending, buyer, products) : null
     const packages = goods.filter(({ type }) => type === 'package')
-    if (packages.length) {
-      const { id: client_id } = clientFor(backend, {
-        company_id,
-        account_id,
-        full_name: client_name,
-        email: client_email,
-      })
-      const { currency } = pending
-      const sale = { company_id, client_id, booking_id: null, provider_ref: pending.session_id, created_at: later(0) }
-      store.table('payments').insert({ ...CARD, ...sale, currency, type: 'product', amount_cents: pending.total_cents })
-      mails.packagesSold({ ...buyer, items: packages.map(goodsLine) })
-    }
-    const owner = { company_id, account_id, client_email }
-    for (const { id, quantity, offer: bought } of packages) {
-      if (!bought) continue
-      const expires_at = bought.expires_in ? later(minutes(24 * 60 * bought.expires_in)) : null
-      for (let index = 0; index < quantity; index++)
-        store
-          .table('client_packages')
-          .insert({ ...owner, package_id: id, bought, remaining: bought.session_qty, expires_at })
-    }
-    const done = { booking_ids: bookings.map(({ id }) => id), order_id: order?.id ?? null }
+    if (packages.length) sellPackages(pending, buyer, packages)
+    const done = { booking_ids: bookings.map(({ id }) => id), order_id }
     return checkouts.update(pending.id, done) as PendingCheckout
   }
 

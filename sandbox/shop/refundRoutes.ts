@@ -24,22 +24,27 @@ export function refundRoutes(manager: StaffRoutes, backend: Backend) {
     })
   }
 
-  function refund({ company, change, me, now }: StaffRequest<unknown>, order: StoredOrder, body: Partial<RefundBody>) {
-    if (body.auto && !store.table('connect_accounts').get(company.id)?.charges_enabled)
+  /** What is given back: all that is left, unless the request names an amount. */
+  function centsOf({ auto, currency, amount_cents }: Partial<RefundBody>, order: StoredOrder) {
+    if (auto && !store.table('connect_accounts').get(order.company_id)?.charges_enabled)
       refuse(412, { code: 'STRIPE_ONBOARDING_INCOMPLETE', error: 'Finish the Stripe onboarding first.' })
-    if (body.currency && body.currency !== order.currency) refuse(400, `This order was paid in ${order.currency}.`)
+    if (currency && currency !== order.currency) refuse(400, `This order was paid in ${order.currency}.`)
     const remaining = refundableCents(order)
-    const amount_cents = body.amount_cents ?? (body.auto ? remaining : 0)
-    if (!Number.isInteger(amount_cents) || amount_cents <= 0) refuse(400, 'There is no amount to refund.')
-    if (amount_cents > remaining) refuse(400, 'The refund exceeds what is left of the payment.')
+    const cents = amount_cents ?? (auto ? remaining : 0)
+    if (!Number.isInteger(cents) || cents <= 0) refuse(400, 'There is no amount to refund.')
+    if (cents > remaining) refuse(400, 'The refund exceeds what is left of the payment.')
+    return cents
+  }
 
+  function refund({ company, change, me, now }: StaffRequest<unknown>, order: StoredOrder, body: Partial<RefundBody>) {
+    const amount_cents = centsOf(body, order)
     const restocked = { ...order.restocked }
     for (const { product_id, quantity } of checkRestock(order, body.restock_items)) {
       moveStock(backend, { product_id, qty_change: quantity, reason: 'refund_restock', note: `Order #${order.id}` })
       restocked[product_id] = (restocked[product_id] ?? 0) + quantity
     }
     const entry = { amount_cents, provider: body.auto ? 'stripe' : (body.provider ?? 'manual'), created_at: now }
-    const payment_status = amount_cents === remaining ? 'refunded' : 'partially_refunded'
+    const payment_status = amount_cents === refundableCents(order) ? 'refunded' : 'partially_refunded'
     change('product_orders', order.id, { restocked, payment_status, refunds: [...refundsOf(order), entry] })
     if (payment_status === 'refunded') revokeDigitalGoods(backend, order)
 

@@ -44,6 +44,12 @@ function rootRedirectOf(forward: string, host: string, checked_at: string): Doma
   return { ...check, state: ok ? 'detected' : 'wrong_target', observed_location: forward, status_code: 301 }
 }
 
+function workerRouteOf(host: string, isServed: boolean, isAdded: boolean, checked_at: string) {
+  const route = { required_pattern: `${host}/*`, worker_name: 'korvanta-edge-router' }
+  if (!isServed) return { ...route, state: 'manual_required' }
+  return { ...route, state: isAdded ? 'detected' : 'missing', checked_at, detection_mode: 'probe' }
+}
+
 /** All that is known of a tenant's domain, looked up at this moment. */
 export function domainReport(backend: Backend, companyId: number): DomainStatus {
   const domain = backend.store.table('domains').get(companyId)
@@ -58,7 +64,6 @@ export function domainReport(backend: Backend, companyId: number): DomainStatus 
   const isServed = company.custom_domain === host
   const needsAttention = status === 'ssl_failed' || (verified_at && !found.cname)
   const unfinished = needsAttention ? 'needs_attention' : 'in_progress'
-  const routeState = zone.has_route ? 'detected' : 'missing'
   const hostname_id = verified_at && `host_${domain.token.slice(-8)}`
   const hostnameState = hasCertificate(domain) ? 'active' : 'pending'
 
@@ -89,11 +94,6 @@ export function domainReport(backend: Backend, companyId: number): DomainStatus 
     root_redirect_observed_location: null,
     root_redirect_status_code: null,
     root_redirect: rootRedirectOf(zone.forward, host, checked_at),
-    worker_route: {
-      state: isServed ? routeState : 'manual_required',
-      required_pattern: `${host}/*`,
-      worker_name: 'korvanta-edge-router',
-      ...(isServed && { checked_at, detection_mode: 'probe' }),
-    },
+    worker_route: workerRouteOf(host, isServed, zone.has_route, checked_at),
   }
 }

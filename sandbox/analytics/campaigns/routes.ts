@@ -37,23 +37,21 @@ function preview({ appOrigin }: Backend, request: StaffRequest, drafts: Drafts):
       description: campaign.subject,
     })
 
+  const path = /^[/?]/.test(target) ? target : `/${target}`
+  const link = new URL(/^https?:\/\/\w/.test(target) ? target : `${appOrigin}/${company.slug}${path}`)
+  for (const [name, value] of Object.entries({ coupon, expires, utm_source: key }))
+    if (value) link.searchParams.set(name, value)
+  const button = `<a href="${escapeHtml(link.href)}">${escapeHtml(query.cta_text || 'Book now')}</a>`
+  const offer =
+    coupon && `${discount ? `${discount}% off with` : 'Your code:'} ${coupon}${expires && `, until ${expires}`}.`
+  const body = [query.intro || campaign.intro, offer, query.subtext]
+
   const results = everybody.flatMap((history) => {
     const { id, full_name, email } = history.client
     const columns = (email || query.require_email === 'false') && campaign.choose(history)
     if (!columns) return []
-    const link = new URL(
-      /^https?:\/\/\w/.test(target)
-        ? target
-        : `${appOrigin}/${company.slug}${/^[/?]/.test(target) ? target : `/${target}`}`,
-    )
-    for (const [name, value] of Object.entries({ coupon, expires, utm_source: key }))
-      if (value) link.searchParams.set(name, value)
-    const offer =
-      coupon && `${discount ? `${discount}% off with` : 'Your code:'} ${coupon}${expires && `, until ${expires}`}.`
-    const lines = [query.heading || `Hello ${full_name},`, query.intro || campaign.intro, offer, query.subtext].filter(
-      Boolean,
-    )
-    const html = `${lines.map((line) => `<p>${escapeHtml(line ?? '')}</p>`).join('')}<a href="${escapeHtml(link.href)}">${escapeHtml(query.cta_text || 'Book now')}</a>`
+    const lines = [query.heading || `Hello ${full_name},`, ...body].flatMap((line) => line || [])
+    const html = `${lines.map((line) => `<p>${escapeHtml(line)}</p>`).join('')}${button}`
     return {
       client_id: id,
       name: full_name,

@@ -26,10 +26,14 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
     const start = wallClock(Date.parse(booking.start), zoneOf(booking))
     const end_time = wallClock(Date.parse(booking.end), zoneOf(booking)).start_time
     const { id, service_id, provider_id, status, price, discount, tip, paid } = booking
-    const isOpen = status === 'booked'
     // The fee of a missed visit stands in for its price.
     const isSettled = status === 'cancelled' || (status === 'no_show' && booking.payment_status === 'paid')
     const ownRoom = service?.name === 'Colour talk' ? `https://meet.sunrise-studio.test/${id}` : null
+    const links = status === 'booked' && {
+      meeting_link: clientMeetingLink(backend, booking) ?? ownRoom,
+      cancel_link: mails.link(booking, 'cancel-booking'),
+      reschedule_link: mails.link(booking, 'appointment-reschedule'),
+    }
     return {
       id,
       ...start,
@@ -49,9 +53,7 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
       amount_due: isSettled ? 0 : amountDue(booking),
       service_amount: price - discount,
       tip_amount: tip,
-      meeting_link: isOpen ? (clientMeetingLink(backend, booking) ?? ownRoom) : null,
-      cancel_link: isOpen ? mails.link(booking, 'cancel-booking') : null,
-      reschedule_link: isOpen ? mails.link(booking, 'appointment-reschedule') : null,
+      ...links,
       company_name: company?.name,
       company_slug: company?.slug,
       company_address: company && [company.address, company.city].filter(Boolean).join(', '),

@@ -2,6 +2,7 @@ import { addBooking } from '../../business/bookings'
 import { SUNRISE_ID } from '../../business/companies'
 import { madeUpPerson } from '../../business/demo/names'
 import { firstDayAway, weeklyHours } from '../../business/demo/sunriseTeam'
+import { visitStatus } from '../../business/demo/visitStatus'
 import type { StaffMember } from '../../business/staff'
 import { isProvider } from '../../business/staff'
 import type { Backend } from '../../core/backend'
@@ -89,16 +90,10 @@ function appointmentsBetween(
   return visits
 }
 
-function statusOf(share: number, isPast: boolean) {
-  if (share > 0.94) return 'cancelled'
-  if (!isPast) return 'booked'
-  return share > 0.91 ? 'no_show' : 'completed'
-}
-
 function insertVisit(backend: Backend, provider_id: number, { service, start, share }: Visit) {
   const present = backend.now().toMillis()
   const end = start + minutes(service.duration)
-  const status = statusOf(share, end < present)
+  const status = visitStatus(share, end < present)
   const isPaid = service.base_price > 0 && (status === 'completed' || (status === 'booked' && share > 0.3))
   const tip = isPaid && share > 0.6 ? Math.round(service.base_price * 0.15) : 0
   addBooking(backend, {

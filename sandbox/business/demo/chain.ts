@@ -7,6 +7,7 @@ import { addLeave } from '../schedule'
 import { hire, type StaffMember } from '../staff'
 import { madeUpPerson } from './names'
 import { seedShift } from './schedule'
+import { visitStatus } from './visitStatus'
 
 const ZONE = 'America/Toronto'
 const company_id = CHAIN_ID
@@ -67,6 +68,7 @@ export function seedChain(backend: Backend) {
     }),
   )
   seedWork(backend, staff)
+  seedLeave(backend, staff)
   seedVisits(backend, staff)
 }
 
@@ -95,6 +97,10 @@ function seedWork(backend: Backend, staff: StaffMember[]) {
       }
     }
   }
+}
+
+function seedLeave(backend: Backend, staff: StaffMember[]) {
+  const today = dayOf(backend.now().toMillis(), ZONE).date
   for (const { id } of staff)
     for (const turn of [0, 1, 2]) {
       const offset = Math.floor(chance(id, turn) * 110) - 330 + turn * 130
@@ -132,7 +138,7 @@ function seedVisits(backend: Backend, staff: StaffMember[]) {
     const start = zoneDay(daysLater(today, (n % 365) - 334), ZONE).at(`${9 + (n % 8)}:00`)
     const end = start + minutes(service.duration)
     const luck = chance(n, 3)
-    const status = luck > 0.94 ? 'cancelled' : end > present ? 'booked' : luck > 0.91 ? 'no_show' : 'completed'
+    const status = visitStatus(luck, end <= present)
     const tip = status === 'completed' && luck < 0.4 ? 10 : 0
     addBooking(backend, {
       company_id,

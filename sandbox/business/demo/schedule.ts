@@ -114,6 +114,13 @@ function seedLeave(backend: Backend, today: string) {
   add(ELIAS, 'personal', -16, 1, 'Errands', { status: 'withdrawn' })
 }
 
+/** When a day's work begins and ends. Classes in the morning and in the evening are no twelve-hour shift. */
+function shiftOf(day: ReturnType<typeof zoneDay>, hours: string[]) {
+  const [from = '', noon = '', evening] = hours
+  const isSplit = evening && day.at(evening) - day.at(noon) > minutes(120)
+  return [day.at(from), day.at((isSplit ? noon : hours.at(-1)) ?? '')] as const
+}
+
 function seedShifts(backend: Backend, present: number) {
   const today = dayOf(present, ZONE)
   const leave = backend.store.table('leave_requests').list(({ status }) => status === 'approved')
@@ -134,9 +141,7 @@ function seedShifts(backend: Backend, present: number) {
     for (const [staffId, week] of weeklyHours) {
       const hours = week[day.weekday]?.flat()
       if (!hours || leave.some((one) => one.recruiter_id === staffId && coversDate(one, day.date))) continue
-      // Classes in the morning and in the evening are no twelve-hour shift.
-      const last = hours[2] && day.at(hours[2]) - day.at(hours[1] ?? '') > minutes(120) ? hours[1] : hours.at(-1)
-      const [from, until] = [day.at(hours[0] ?? ''), day.at(last ?? '')]
+      const [from, until] = shiftOf(day, hours)
       if (staffId === ELIAS && (offset === 0 || (from < end + minutes(240) && until > start - minutes(240)))) continue
       seedShift(backend, present, atStudio(staffId), day, from, until)
     }

@@ -8,8 +8,20 @@ import { emptySettings } from './data'
 const hasWord = (question: string, words: RegExp) => words.test(question)
 const significant = (text: string) => text.toLowerCase().match(/[\p{L}\d]{4,}/gu) ?? []
 
+/** A line for each weekday on which something can be booked. */
+function openingHours({ id, timezone }: Company, { store }: Backend): string[] {
+  const slots = store.table('availability_slots').list(({ company_id }) => company_id === id)
+  return Info.weekdays('long', { locale: 'en' }).flatMap((name, index) => {
+    const ofDay = slots.filter(({ date }) => zoneDay(date, timezone).weekday === index + 1)
+    const from = ofDay.map(({ start_time }) => start_time).sort()[0]
+    const until = ofDay.map(({ end_time }) => end_time).sort()
+    return from ? [`${name}: ${from} to ${until.at(-1)}`] : []
+  })
+}
+
 /** Answers a visitor's question from what the business has stored: a few words to look for, no understanding. */
-export function answerForTenant(message: string, company: Company, { store }: Backend): string {
+export function answerForTenant(message: string, company: Company, backend: Backend): string {
+  const { store } = backend
   const ofCompany = ({ company_id }: { company_id: number }) => company_id === company.id
   const services = store.table('services').list((row) => ofCompany(row) && row.is_active !== false)
   const providers = store.table('staff').list(ofCompany).filter(isProvider)
@@ -36,21 +48,7 @@ export function answerForTenant(message: string, company: Company, { store }: Ba
     return hours ? `You can cancel or move a visit free of charge until ${hours} hours before it.` : contact
   }
   if (hasWord(question, /\b(open|hours?|when|close)\b/)) {
-    const slots = store.table('availability_slots').list(ofCompany)
-    const days = Info.weekdays('long', { locale: 'en' }).flatMap((name, index) => {
-      const hours = slots
-        .filter(({ date }) => zoneDay(date, company.timezone).weekday === index + 1)
-        .map((slot) => [slot.start_time, slot.end_time])
-      const [from, until] = [
-        hours.map(([start]) => start).sort()[0],
-        hours
-          .map(([, end]) => end)
-          .sort()
-          .at(-1),
-      ]
-      return from ? [`${name}: ${from} to ${until}`] : []
-    })
-    return days.length ? days.join('\n') : contact
+    return openingHours(company, backend).join('\n') || contact
   }
   if (hasWord(question, /\b(book|pay|appointment)/) && services.length)
     return 'Choose a service, then somebody who does it, then a free time. You pay online when you book, and we confirm by e-mail.'

@@ -17,31 +17,35 @@ const leftOpen = ({ mode, first, second }: DayAction) =>
     'keep-range': { from: first, until: second },
   })[mode]
 
+function actionOf(mode: DayActionMode, body: StaffRequest['body']): DayAction {
+  const first = String(body.until_time ?? body.from_time ?? body.start_time ?? '').slice(0, 5)
+  const second = String(body.end_time ?? '').slice(0, 5)
+  if (mode !== 'close-day' && !first) refuse(400, 'A time is required.')
+  if (mode === 'keep-range' && !isSoundRange(first, second)) refuse(400, 'Start time must be earlier than end time.')
+  return { mode, first, second }
+}
+
 /** Takes the free time out of a day, also from under its bookings: a time that one of them leaves stays closed. */
 export function closeSlots(request: StaffRequest, mode: DayActionMode, employeeId: number) {
   const { body, change, remove } = request
-  const first = String(body.until_time ?? body.from_time ?? body.start_time ?? '').slice(0, 5)
-  const second = String(body.end_time ?? '').slice(0, 5)
   const date = isCalendarDate(body.date) ? body.date : refuse(400, 'A date is required.')
-  if (mode !== 'close-day' && !first) refuse(400, 'A time is required.')
-  if (mode === 'keep-range' && !isSoundRange(first, second)) refuse(400, 'Start time must be earlier than end time.')
-  const action = { mode, first, second }
+  const action = actionOf(mode, body)
   const isClosed = ({ start_time }: { start_time: string }) => removesSlot(action, start_time)
   const { from, until } = leftOpen(action)
 
   const { open, reserved, held } = fragmentsOfDay(request, employeeId, date)
-  let deleted = 0
-  for (const { slot, free } of open) {
-    const isClass = slot.mode === 'group'
-    // Nobody comes to half a class.
-    if (isClass && !isClosed(slot)) continue
-    if (isClass || (free && (free.start_time < from || free.end_time > until))) deleted += 1
+  // Nobody comes to half a class.
+  const classes = open.filter(({ slot }) => slot.mode === 'group' && isClosed(slot))
+  const hours = open.filter(({ slot }) => slot.mode !== 'group')
+  const cut = hours.filter(({ free }) => free && (free.start_time < from || free.end_time > until))
+  for (const { slot } of classes) remove('availability_slots', slot.id)
+  for (const { slot } of hours) {
     const start_time = slot.start_time > from ? slot.start_time : from
     const end_time = slot.end_time < until ? slot.end_time : until
-    if (isClass || start_time >= end_time) remove('availability_slots', slot.id)
-    else change('availability_slots', slot.id, { start_time, end_time })
+    if (start_time < end_time) change('availability_slots', slot.id, { start_time, end_time })
+    else remove('availability_slots', slot.id)
   }
-  return { deleted, skipped_booked: [...reserved, ...held].filter(isClosed).length }
+  return { deleted: classes.length + cut.length, skipped_booked: [...reserved, ...held].filter(isClosed).length }
 }
 
 /** The slot that a request names; refuses one of which nothing is free. */

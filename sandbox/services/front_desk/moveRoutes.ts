@@ -1,5 +1,6 @@
 import type { Hono } from 'hono'
 import type { BookingChange } from '@/services/shared/managerBookingsApi'
+import type { StoredService } from '../../booking/data'
 import { bookingMails } from '../../booking/mails'
 import type { Booking } from '../../business/bookings'
 import { calendar } from '../../business/calendar'
@@ -52,6 +53,22 @@ function availabilityFor({ rows, company }: Tenant, booking: Booking) {
   return { slot: { date: day.date, start_time, end_time }, isCovered: coveredUntil >= end_time }
 }
 
+/** What was booked keeps its price, whatever the service costs by now; another service changes it by what that costs more. */
+function repriced(booking: Booking, former: StoredService, service: StoredService): Partial<Booking> {
+  const { service_price = former.base_price } = booking
+  if (service.id === booking.service_id || booking.client_package_id) return { service_price }
+  const price = Math.max(0, booking.price + service.base_price - service_price)
+  const discount = Math.min(booking.discount, price)
+  const taxed = booking.price - booking.discount
+  const tax = taxed && round(((booking.tax ?? 0) * (price - discount)) / taxed)
+  const prices = { price, discount, tax, service_price: service.base_price }
+  if (price === booking.price) return prices
+  if (booking.paid) return { ...prices, payment_status: statusOfPaid({ ...booking, ...prices }) }
+  // A free visit that was booked with paid ones is stored as paid, too.
+  const isNoLongerFree = booking.payment_status === 'paid' && price > booking.price
+  return isNoLongerFree ? { ...prices, payment_status: 'unpaid' } : prices
+}
+
 /** Moving a booking to another time, service or employee. */
 export function moveRoutes(app: Hono, backend: Backend) {
   const scheduler = staffRoutes(app, backend, 'can_manage_shifts')
@@ -70,26 +87,11 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const isOtherService = service.id !== booking.service_id
     const end = isOtherService && auto_adjust ? span(moved).end : day.at(end_time)
     if (end <= day.at(start_time)) refuse(400, 'The end must be after the start.')
-    // What was booked keeps its price, whatever the service costs by now.
-    const isRepriced = isOtherService && !booking.client_package_id
-    const { service_price = given(booking.service_id).base_price } = booking
-    const price = isRepriced ? Math.max(0, booking.price + service.base_price - service_price) : booking.price
-    const discount = Math.min(booking.discount, price)
-    const taxed = booking.price - booking.discount
-    const tax = taxed && round(((booking.tax ?? 0) * (price - discount)) / taxed)
-    // A free visit that was booked with paid ones is stored as paid, too.
-    const isNoLongerFree = booking.payment_status === 'paid' && !booking.paid && price > booking.price
-    const payment_status = isNoLongerFree ? 'unpaid' : booking.payment_status
     return {
       ...moved,
       end: iso(end),
       busy_until: iso(end + minutes(service.cooling_time ?? 0)),
-      price,
-      discount,
-      tax,
-      service_price: isRepriced ? service.base_price : service_price,
-      payment_status:
-        booking.paid && price !== booking.price ? statusOfPaid({ ...booking, price, discount, tax }) : payment_status,
+      ...repriced(booking, given(booking.service_id), service),
       manager_note: request.body.manager_note ?? booking.manager_note,
     }
   }

@@ -85,7 +85,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   const page = useRef<HTMLElement>(null)
   const button = useRef<HTMLButtonElement>(null)
   useChosenTime(slug, choice, {
-    onAdded: dismiss,
+    onAccepted: dismiss,
     onRefused: explain,
     onBought: () => explain(ALREADY_BOOKED, { isAnswer: false, severity: 'info' }),
   })

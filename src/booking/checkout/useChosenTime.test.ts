@@ -13,13 +13,14 @@ const slot = (start_time: string) => ({ date: '2026-03-04', start_time, timezone
 const wizard = () => ({
   service: { id: 12, name: 'Massage', base_price: 100 },
   artist: { id: 7, full_name: 'Ada' },
-  addedLine: { current: null as string | null },
+  lastChoice: { current: null as string | null },
 })
 const times = () => readCart('acme').map((line) => isServiceLine(line) && line.start_time)
 
+const [accept, refuse, tellBought] = [vi.fn(), vi.fn(), vi.fn()]
+const listeners = { onAccepted: accept, onRefused: refuse, onBought: tellBought }
 const take = (start: string, choice: WizardChoice = wizard()) =>
-  renderHook(() => useChosenTime('acme', { ...choice, slot: slot(start) }, { onRefused: refuse }))
-const refuse = vi.fn()
+  renderHook(() => useChosenTime('acme', { choiceId: start, ...choice, slot: slot(start) }, listeners))
 
 async function answer(isWanted: boolean) {
   const question = await vi.waitUntil(openQuestion.get)
@@ -41,7 +42,7 @@ test('a changed choice takes the place of the one before, with what was chosen b
   expect(refuse).not.toHaveBeenCalled()
 })
 
-test('who comes back for another time says whether it is a second one, also after adding another service', async () => {
+test('who comes back for another time says whether it is a second one, unless they have gone on to add one', async () => {
   take('09:30')
   take('11:00', { ...wizard(), artist: { id: 8, full_name: 'Grace' } })
   expect(times(), 'until it is answered').toEqual(['09:30'])
@@ -49,7 +50,8 @@ test('who comes back for another time says whether it is a second one, also afte
   expect(readCart('acme')).toMatchObject([{ start_time: '11:00', artist_name: 'Grace' }])
   keepAll()
   take('14:00')
-  await answer(true)
+  await vi.waitUntil(() => times().length === 2)
+  expect(openQuestion.get()).toBeNull()
   take('15:00')
   expect(await answer(false)).toMatch(/ at 2:00.PM/)
   expect(times()).toEqual(['11:00', '15:00'])
@@ -87,7 +89,7 @@ test('two people have the same time, with two providers or in one class', async 
   ]
   for (const choice of choices) {
     take('09:30', choice)
-    if (choice !== choices[0]) await answer(true)
+    await vi.waitUntil(() => times().length === choices.indexOf(choice) + 1)
     keepAll()
   }
   for (const choice of choices) take('09:30', { ...choice, ...wizard(), artist: choice.artist })

@@ -41,7 +41,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
   const embed = useEmbedParams()
   const choice = useBookingChoice(slug, preselect)
   const queries = useQueryClient()
-  const addedLine = useRef<string | null>(null)
+  const lastChoice = useRef<string | null>(null)
   const step: Step = state?.bookingStep ?? (preselect ? 'review' : 'service')
   const frame = useStepFocus(step)
   const goTo = (next: Step) => navigate({ search }, { state: { bookingStep: next } })
@@ -112,7 +112,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
           artist={provider}
           slot={slot}
           choiceId={state.choiceId}
-          addedLine={addedLine}
+          lastChoice={lastChoice}
           onSuccess={showBooking}
           onBack={() => navigate(-1)}
         />

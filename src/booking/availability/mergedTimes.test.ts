@@ -29,14 +29,14 @@ describe('times of several providers at one instant', () => {
     ['one written in another way', [nine, { ...nine, start_utc: '2026-03-09T09:00:00-04:00' }], { open: true }],
     ['one without an instant', [nine, { date: '2026-03-09', start_time: '09:00', timezone: TORONTO }], { open: true }],
   ])('%s', (_, slots, { open, ...fields }) => {
-    const times = mergeTimeSlots(days(...slots.map((slot) => [slot])), 12)
+    const times = mergeTimeSlots(days(...slots.map((slot) => [slot])))
     expect(times).toMatchObject([{ key: '2026-03-09T13:00:00.000Z', providers: [{ id: 1 }, { id: 2 }], ...fields }])
     expect(isSlotBookable(times[0])).toBe(open)
   })
 
   test('a provider stands once under a time; times stand in order; what has no start is left out', () => {
     const later = { start_utc: '2026-03-09T13:30:00Z' }
-    const times = mergeTimeSlots(days([later, nine, nine, { date: '2026-03-09' }], []), 12)
+    const times = mergeTimeSlots(days([later, nine, nine, { date: '2026-03-09' }], []))
     expect(times.map(({ key, providers }) => [key.slice(11, 16), providers.length])).toEqual([
       ['13:00', 1],
       ['13:30', 1],
@@ -45,8 +45,8 @@ describe('times of several providers at one instant', () => {
 })
 
 test('a day is written in the zone of the business, which a busy range may lack', () => {
-  const times = mergeTimeSlots(days([{ start_utc: '2026-03-09T12:00:00Z', type: 'booked' }, nine]), 12)
-  expect(dayZone(times)).toBe(TORONTO)
+  const times = mergeTimeSlots(days([{ start_utc: '2026-03-09T12:00:00Z', type: 'booked' }, nine]))
+  expect(dayZone(times, [])).toBe(TORONTO)
 })
 
 test.each([
@@ -62,7 +62,7 @@ test.each([
     date: '2025-03-09',
     start_time: '08:00',
   }
-  const [time] = mergeTimeSlots(days([elsewhere], [slot]), 12)
+  const [time] = mergeTimeSlots(days([elsewhere], [slot]))
   const moment = time && momentOf(time, TORONTO)
   expect(`${moment?.date} ${moment?.time}`).toBe(shown)
   expect(moment?.clock).toMatch(shown.includes('12') ? /^12:00.PM$/ : /^11:00.AM$/)
@@ -89,7 +89,7 @@ describe('a month of 20 providers with 40 times a day', () => {
     // Other tests run at the same time: the processor time of the best run tells what the work itself takes.
     for (let run = 0; run < 20 && best >= limit; run++) {
       const start = process.cpuUsage()
-      const times = mergeTimeSlots(providerDays, 12)
+      const times = mergeTimeSlots(providerDays)
       best = Math.min(best, process.cpuUsage(start).user / 1000)
       expect(times).toHaveLength(1200)
     }

@@ -11,7 +11,6 @@ export interface TimeProvider {
   id: number | string
   full_name: string
   profile_image_url: string
-  service_id: number | string
   mode: string
   seats_left?: number
   type: 'available' | 'booked'
@@ -73,29 +72,29 @@ function instantReader() {
     instantOf(start_utc || `${date} ${start_time} ${timezone || 'UTC'}`)
 }
 
+const offerOf = (provider: PublicProvider, slot: PublicAvailabilitySlot): TimeProvider => ({
+  id: provider.id,
+  full_name: providerName(provider),
+  profile_image_url: provider.profile_image_url || slot.profile_image_url || '',
+  mode: slot.mode ?? 'one_to_one',
+  seats_left: seatsLeft(slot),
+  type: isSlotBookable(slot) ? 'available' : 'booked',
+  timezone: slot.timezone || '',
+  date: slot.date,
+  start_time: slot.start_time,
+})
+
 /** Turns the times of every provider into one list in which each start instant stands once, in order of time. */
-export function mergeTimeSlots(days: ProviderDay[], serviceId: number | string): MergedTimeSlot[] {
+export function mergeTimeSlots(days: ProviderDay[]): MergedTimeSlot[] {
   const instantOf = instantReader()
   const times = new Map<number, MergedTimeSlot>()
   for (const { provider, slots } of days)
     for (const slot of slots) {
       const instant = instantOf(slot)
       if (Number.isNaN(instant)) continue
-      const offer: TimeProvider = {
-        id: provider.id,
-        full_name: providerName(provider),
-        profile_image_url: provider.profile_image_url || slot.profile_image_url || '',
-        service_id: slot.service_id ?? serviceId,
-        mode: slot.mode ?? 'one_to_one',
-        seats_left: seatsLeft(slot),
-        type: isSlotBookable(slot) ? 'available' : 'booked',
-        timezone: slot.timezone || '',
-        date: slot.date,
-        start_time: slot.start_time,
-      }
       const time = times.get(instant)
-      if (time) addOffer(time, offer)
-      else times.set(instant, newTime(instant, offer))
+      if (time) addOffer(time, offerOf(provider, slot))
+      else times.set(instant, newTime(instant, offerOf(provider, slot)))
     }
   return [...times].sort(([a], [b]) => a - b).map(([, time]) => time)
 }
@@ -118,11 +117,10 @@ function addOffer(time: MergedTimeSlot, offer: TimeProvider) {
   time.seats_left = counted.length ? Math.max(...counted) : undefined
 }
 
-/** The one zone in which all times of a day are written: the business's own, as far as its times name one. */
-export function dayZone(times: MergedTimeSlot[]): string {
-  for (const { providers } of times) for (const { timezone } of providers) if (timezone) return timezone
-  return viewerTimezone()
-}
+/** The one zone in which all times of a day are written: the business's own, as far as its times or its people name one. */
+export const dayZone = (times: MergedTimeSlot[], people: PublicProvider[]): string =>
+  [...times.flatMap(({ providers }) => providers), ...people].find(({ timezone }) => timezone)?.timezone ||
+  viewerTimezone()
 
 export const openTimes = (times: MergedTimeSlot[]): MergedTimeSlot[] => times.filter(isSlotBookable)
 

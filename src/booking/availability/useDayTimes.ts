@@ -41,7 +41,7 @@ export function useDayTimes({ providers, date, ...question }: Day): DayTimes {
         provider: providers[index] as PublicProvider,
         slots: data ?? [],
       }))
-      const times = date && !isLoading ? mergeTimeSlots(slots, question.serviceId) : []
+      const times = date && !isLoading ? mergeTimeSlots(slots) : []
       return {
         times,
         isLoading: Boolean(date) && isLoading,
@@ -53,5 +53,5 @@ export function useDayTimes({ providers, date, ...question }: Day): DayTimes {
     queryKey: ['provider-slots', visit],
     predicate: ({ state }: { state: { status: string } }) => state.status === 'error',
   }
-  return { ...day, zone: dayZone(day.times), retry: () => void client.refetchQueries(isFailed) }
+  return { ...day, zone: dayZone(day.times, providers), retry: () => void client.refetchQueries(isFailed) }
 }

@@ -10,28 +10,25 @@ import IconButton from '@mui/material/IconButton'
 import type { Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
-import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
-import { todayIn } from '@/core/dates/formatDate'
 import { formatLongDate } from '@/core/dates/zonedMoment'
 import { useEmbedParams } from '@/core/hosts/embed'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { bookingAddress } from '../availability/bookingAddress'
-import { type MergedTimeSlot, momentOf, openTimes, type TimeProvider } from '../availability/mergedTimes'
+import type { MergedTimeSlot, TimeProvider } from '../availability/mergedTimes'
 import { ProviderChooser } from '../availability/ProviderChooser'
 import { TimeButtons } from '../availability/TimeButtons'
 import { providersText } from '../availability/timeLabels'
-import { useDayTimes } from '../availability/useDayTimes'
-import { chosenBefore, type ServicePlace } from '../common/serviceAddress'
+import type { ServicePlace } from '../common/serviceAddress'
 import type { PublicProvider, PublicService } from '../shared/publicService'
-import { publishedTimesQuery, useFreeDates } from '../shared/publishedTimes'
 import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
 import { SlotPickerNotice } from '../shared/slot_picker/SlotPickerNotice'
 import { SlotPickerSheet } from '../shared/slot_picker/SlotPickerSheet'
 import { TakenTime } from '../shared/slot_picker/TakenTime'
 import { ProviderPrice } from './ProviderPrice'
 import { useGuidedView } from './useGuidedView'
+import { useServiceTimes } from './useServiceTimes'
 
 interface Props {
   place: ServicePlace
@@ -49,29 +46,24 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
   const navigate = useNavigate()
   const embed = useEmbedParams()
 
-  const businessZone = providers.find(({ timezone }) => timezone)?.timezone
-  const today = todayIn(businessZone)
-  const [earlier] = useState(chosenBefore)
-  const [date, setDate] = useState(earlier && earlier.date > today ? earlier.date : today)
-  const day = useDayTimes({ ...place, duration: service.duration, providers, date })
-  const free = openTimes(day.times)
-  const zone = day.times.length || !businessZone ? day.zone : businessZone
-  const isKnown = !day.isLoading && !day.error
-  const published = useQuery(publishedTimesQuery(place.slug, 'service', place.serviceId))
-  const freeDates = useFreeDates(published.data, { date, isFree: isKnown ? free.length > 0 : null })
-
-  const [picked, setPicked] = useState('')
-  const wanted = date === earlier?.date ? earlier.start_time : ''
-  const found = day.times.find(({ key }) => key === picked) ?? free.find((one) => momentOf(one, zone)?.time === wanted)
   // Small screens show the next step in a sheet above the last one, so there nothing is chosen for the visitor.
-  const time = found ?? (isSmall || wanted ? null : free[0]) ?? null
+  const choice = useServiceTimes({ place, service, providers, startsWithFirst: !isSmall })
+  const { date, day, free, time } = choice
   const [sheet, setSheet] = useState<'times' | 'providers' | null>(null)
-  const view = useGuidedView({ timeKey: isSmall ? '' : (time?.key ?? '') })
+  const view = useGuidedView(time?.key)
+
+  function showProviders() {
+    setSheet('providers')
+    view.showProviders()
+  }
+  function showTimes() {
+    setSheet('times')
+    view.showTimes()
+  }
 
   function openDay(chosen: string) {
     view.ask()
-    setDate(chosen)
-    setPicked('')
+    choice.openDay(chosen)
     setSheet('times')
   }
 
@@ -83,13 +75,9 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
   function pick(chosen: MergedTimeSlot) {
     const [only, ...others] = chosen.providers
     if (only && !others.length) return book(chosen, only)
-    setPicked(chosen.key)
-    setSheet('providers')
-    if (!isSmall) view.showProviders()
+    choice.pick(chosen.key)
+    showProviders()
   }
-
-  const showProviders = () => (isSmall ? setSheet('providers') : view.showProviders())
-  const showTimes = () => (isSmall ? setSheet('times') : view.showTimes())
 
   const timeButtons = (isList: boolean) => (
     <TimeButtons day={day} date={date} selectedKey={time?.key ?? null} onSelect={pick} isList={isList} />
@@ -97,7 +85,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
   const chooser = (isDrawer: boolean) => (
     <ProviderChooser
       time={time}
-      zone={zone}
+      zone={day.zone}
       serviceName={service.name}
       priceOf={(id) => <ProviderPrice slug={place.slug} service={service} providerId={id} />}
       onChoose={book}
@@ -128,7 +116,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
           <Typography component="h3" variant="h6" sx={{ flexGrow: 1 }}>
             Choose a time — {service.name || 'Selected service'}
           </Typography>
-          <Chip size="small" color="primary" label={`TZ: ${zone}`} />
+          <Chip size="small" color="primary" label={`TZ: ${day.zone}`} />
           <Chip
             size="small"
             label={
@@ -140,11 +128,11 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
         </Box>
         <Box sx={{ display: 'grid', gridTemplateColumns: { md: '340px minmax(0, 1fr)' }, gap: { xs: 2, md: 4 } }}>
           <div>
-            <SlotPickerCalendar date={date} today={today} freeDates={freeDates} onSelect={openDay} />
+            <SlotPickerCalendar date={date} today={choice.today} freeDates={choice.freeDates} onSelect={openDay} />
             <FailureAlert
-              of={published}
+              of={choice.published}
               fallback="The days with free times could not be marked."
-              onRetry={published.refetch}
+              onRetry={choice.published.refetch}
             />
           </div>
           <Box sx={{ display: 'grid', gap: 2, alignContent: 'start' }}>
@@ -155,7 +143,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
                   <bdi>{day.isLoading ? 'Loading…' : !day.error && timesAvailable(free.length)}</bdi>
                 </Typography>
               </Box>
-              {wanted && !time && free.length > 0 && <TakenTime time={wanted} />}
+              {choice.lost && <TakenTime time={choice.lost} />}
               {timeButtons(false)}
             </Box>
             {time && (
@@ -177,7 +165,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
           </Box>
         </Box>
         <SlotPickerNotice>
-          {isKnown && (free.length ? timesAvailable(free.length) : 'No times available for this date')}
+          {choice.isKnown && (free.length ? timesAvailable(free.length) : 'No times available for this date')}
         </SlotPickerNotice>
         <SlotPickerNotice>{time && providersText(time)}</SlotPickerNotice>
         {isSmall && (
@@ -185,8 +173,8 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
             <SlotPickerSheet
               title="Available times"
               label="Choose a time"
-              zone={zone}
-              isOpen={sheet === 'times' && free.length > 0}
+              zone={day.zone}
+              isOpen={sheet === 'times'}
               canOpen={free.length > 0}
               onOpen={() => setSheet('times')}
               onClose={() => setSheet(null)}
@@ -195,9 +183,9 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
             </SlotPickerSheet>
             <SlotPickerSheet
               title="Choose a provider"
-              zone={zone}
+              zone={day.zone}
               maxHeight="85vh"
-              isOpen={sheet === 'providers' && time !== null}
+              isOpen={sheet === 'providers'}
               canOpen={time !== null}
               onOpen={() => setSheet('providers')}
               onClose={() => setSheet(null)}

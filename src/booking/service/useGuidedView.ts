@@ -7,9 +7,9 @@ const CONTROL = 'button:enabled, a[href], input, select, textarea, [tabindex]:no
 
 /**
  * Leads through a tall dialog: whenever another time is chosen, those who offer it come into view and take the keyboard.
- * An empty `timeKey` leads nowhere.
+ * Where the dialog shows none of them, nothing moves.
  */
-export function useGuidedView({ timeKey }: { timeKey: string }) {
+export function useGuidedView(timeKey: string | undefined) {
   const times = useRef<HTMLElement>(null)
   const providers = useRef<HTMLElement>(null)
   const movedAt = useRef(Number.NEGATIVE_INFINITY)
@@ -17,8 +17,9 @@ export function useGuidedView({ timeKey }: { timeKey: string }) {
   const { watched, ask, isElsewhere } = useAttention()
 
   function bringIntoView(section: HTMLElement | null) {
+    if (!section) return
     movedAt.current = performance.now()
-    section?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+    section.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
   }
   function leadToProviders() {
     if (isElsewhere()) return

@@ -73,8 +73,6 @@ export function BookForClient() {
           serviceId={serviceId}
           price={price}
           earlier={{ date: state.picker.date, start_time: '' }}
-          autoSelectFirstTime={false}
-          autoScrollToTimes={false}
           onChange={chooseSlot}
         />
       )}

@@ -6,7 +6,7 @@ export type { ChosenSlot, SlotPickerProps } from './SlotPickerPanel'
 
 const SlotPickerPanel = lazy(async () => ({ default: (await import('./SlotPickerPanel')).SlotPickerPanel }))
 
-/** Chooses one start time of one provider for one service. What the caller does not name, the address does. */
+/** Chooses one start time of one provider for one service. */
 export const AvailabilitySlotPicker = (props: SlotPickerProps) => (
   <Suspense fallback={<LoadingPage label="Loading the calendar" />}>
     <SlotPickerPanel {...props} />

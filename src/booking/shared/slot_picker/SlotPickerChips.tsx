@@ -1,9 +1,10 @@
 import Box from '@mui/material/Box'
 import { formatTime } from '@/core/dates/formatDate'
-import { isGroupSlotFull, type PublicAvailabilitySlot, seatsLeftLabel } from './slotRules'
+import { type PublicAvailabilitySlot, seatsLeftLabel } from './slotRules'
 import { TimeButton } from './TimeButton'
 
 interface Props {
+  /** Those that can be booked. */
   slots: PublicAvailabilitySlot[]
   chosen: string
   /** Whether the client has booked this time already. */
@@ -23,7 +24,7 @@ export const SlotPickerChips = ({ slots, chosen, isOwn, onChoose, isList = false
           key={start_time}
           isChosen={start_time === chosen}
           fullWidth={isList}
-          disabled={isOwn(slot) || isGroupSlotFull(slot)}
+          disabled={isOwn(slot)}
           onClick={() => onChoose(start_time)}
         >
           <bdi>

@@ -5,87 +5,82 @@ import Chip from '@mui/material/Chip'
 import type { Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
+import { useQuery } from '@tanstack/react-query'
 import { useEffect, useRef, useState } from 'react'
-import { useLocation, useNavigate, useParams } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { formatPickerDate } from '@/core/dates/datePatterns'
+import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { formatDollars } from '@/core/money/formatMoney'
 import { appendQueryParams } from '@/core/session/landing'
-import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { chosenBefore } from '../../common/serviceAddress'
+import type { PublicService } from '../publicService'
+import { useTenantCurrency } from '../useTenantCurrency'
 import { SlotPickerCalendar } from './SlotPickerCalendar'
 import { SlotPickerChips } from './SlotPickerChips'
 import { SlotPickerNotice } from './SlotPickerNotice'
 import { SlotPickerSheet } from './SlotPickerSheet'
 import { TakenTime } from './TakenTime'
 import { useAttention } from './useAttention'
-import { type StartTime, useSlotPicker } from './useSlotPicker'
+import { type Id, type StartTime, useSlotPicker } from './useSlotPicker'
 
 /** A start time on the clock of its zone. */
 export interface ChosenSlot extends StartTime {
   timezone: string
 }
 
-type Id = number | string
-
 export interface SlotPickerProps {
-  companySlug?: string
-  artistId?: Id
-  serviceId?: Id
+  companySlug: string
+  artistId: Id
+  serviceId: Id
   departmentId?: Id
-  serviceName?: string
   /** What the provider takes for it, in major units; without it the service's own price is shown. */
   price?: number
   /** The time that was chosen before. */
   earlier?: StartTime
   /** Takes the chosen time; without it the tenant's booking page opens. */
   onSlotSelect?: (slot: ChosenSlot) => void
-  /** For a form around the picker: it has the highlighted time at once, and the picker no buttons of its own. */
+  /**
+   * For a form around the picker: it has the highlighted time at once. The picker then chooses no time and moves nothing by
+   * itself, and has no buttons of its own.
+   */
   onChange?: (slot: ChosenSlot | null) => void
-  autoSelectFirstTime?: boolean
-  /** Brings the times into view and the keyboard to the first of them whenever a day has loaded. */
-  autoScrollToTimes?: boolean
 }
 
 /** What an embedded site's pages hand on in their addresses: that they are embedded, and in which look. */
 const EMBED_PARAMS = ['embed', 'primary', 'text', 'h', 'b', 'link', 'hfont', 'bfont', 'cardbg']
 
-export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes = true, ...given }: SlotPickerProps) {
-  const route = useParams()
-  const slug = useTenantSlug(given.companySlug)
-  const artistId = given.artistId ?? route.employeeId ?? route.artistId ?? ''
-  const serviceId = given.serviceId ?? route.serviceId ?? ''
-  const departmentId = given.departmentId ?? route.departmentId ?? ''
+export function SlotPickerPanel({ onSlotSelect, onChange, ...given }: SlotPickerProps) {
+  const { companySlug: slug, artistId, serviceId, departmentId } = given
+  const isAlone = !onChange
   const { search, state } = useLocation()
   const picker = useSlotPicker({
-    slug,
-    artistId,
-    serviceId,
-    departmentId,
+    ...{ slug, artistId, serviceId, departmentId },
     earlier: state?.chosenSlot ?? given.earlier ?? chosenBefore(),
-    price: given.price,
-    autoSelectFirstTime,
+    startsWithFirst: isAlone,
   })
   const { date, slots, chosen, zone } = picker
 
   const navigate = useNavigate()
   const isSmall = useMediaQuery((theme: Theme) => theme.breakpoints.down('sm'))
-  const [isSheetClosed, setIsSheetClosed] = useState(true)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const times = useRef<HTMLDivElement>(null)
   const attention = useAttention()
   const isReady = slots.length > 0
+  const isLeading = isReady && isAlone && !isSmall
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each day that has loaded asks for it anew
   useEffect(() => {
-    if (!isReady || isSmall || !autoScrollToTimes) return
+    if (!isLeading) return
     const frame = requestAnimationFrame(() => {
       if (attention.isElsewhere()) return
       times.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
       times.current?.querySelector<HTMLElement>('button:enabled')?.focus({ preventScroll: true })
     })
     return () => cancelAnimationFrame(frame)
-  }, [isReady, isSmall, autoScrollToTimes, date])
+  }, [isLeading, date])
 
   function slotAt(start_time: string): ChosenSlot {
     const slot = slots.find((one) => one.start_time === start_time)
@@ -96,7 +91,7 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
     const slot = slotAt(chosen)
     // Whoever comes back to this page finds the time that was chosen last.
     navigate({ search }, { state: { ...state, chosenSlot: slot }, replace: true })
-    if (given.onSlotSelect) return given.onSlotSelect(slot)
+    if (onSlotSelect) return onSlotSelect(slot)
     const present = new URLSearchParams(search)
     const look = Object.fromEntries(EMBED_PARAMS.map((name) => [name, present.get(name)]))
     const choice = { ...look, employee_id: artistId, service_id: serviceId, ...slot }
@@ -116,27 +111,17 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
       isList={isList}
       onChoose={(time) => {
         picker.choose(time)
-        given.onChange?.(slotAt(time))
-        setIsSheetClosed(true)
+        onChange?.(slotAt(time))
+        setIsSheetOpen(false)
       }}
     />
   )
 
   return (
     <Box {...attention.watched} sx={{ display: 'grid', gap: 2 }}>
-      <Typography variant="h6" component="h3">
-        Choose a time — {given.serviceName || picker.serviceName || 'Selected Service'}
-      </Typography>
-      <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
-        <Chip size="small" color="primary" label={`TZ: ${zone}`} />
-        {picker.price && <Chip size="small" label={`Base ${picker.price}`} />}
-        {isKnown && (
-          <Chip
-            size="small"
-            label={<bdi>{isReady ? `${slots.length} slot(s) ${dayName}` : 'No slots for selected day'}</bdi>}
-          />
-        )}
-      </Box>
+      <PickerHeading slug={slug} serviceId={serviceId} price={given.price} zone={zone}>
+        {isKnown && (isReady ? `${slots.length} slot(s) ${dayName}` : 'No slots for selected day')}
+      </PickerHeading>
       <Box
         sx={{ display: 'grid', gridTemplateColumns: { md: 'minmax(0, 340px) minmax(0, 1fr)' }, gap: { xs: 2, md: 4 } }}
       >
@@ -148,8 +133,8 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
             onSelect={(day) => {
               attention.ask()
               picker.openDay(day)
-              given.onChange?.(null)
-              setIsSheetClosed(false)
+              onChange?.(null)
+              setIsSheetOpen(true)
             }}
           />
         </div>
@@ -169,15 +154,15 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
         <SlotPickerSheet
           title="Select a time"
           zone={zone}
-          isOpen={isReady && !isSheetClosed}
+          isOpen={isSheetOpen}
           canOpen={isReady}
-          onOpen={() => setIsSheetClosed(false)}
-          onClose={() => setIsSheetClosed(true)}
+          onOpen={() => setIsSheetOpen(true)}
+          onClose={() => setIsSheetOpen(false)}
         >
           {chips(true)}
         </SlotPickerSheet>
       )}
-      {!given.onChange && (
+      {isAlone && (
         <Box sx={{ display: 'flex', flexDirection: { xs: 'column', sm: 'row-reverse' }, gap: 1.5 }}>
           <Button variant="contained" size="large" disabled={!chosen} onClick={proceed}>
             Continue
@@ -188,5 +173,33 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
         </Box>
       )}
     </Box>
+  )
+}
+
+interface HeadingProps extends Pick<SlotPickerProps, 'serviceId' | 'price'> {
+  slug: string
+  zone: string
+  /** What there is on the chosen day, once that is known. */
+  children: string | false
+}
+
+function PickerHeading({ slug, serviceId, price, zone, children }: HeadingProps) {
+  const currency = useTenantCurrency(slug)
+  const { data: service } = useQuery({
+    queryKey: ['public-service', slug, String(serviceId)],
+    queryFn: () => publicSiteApi.getService<PublicService | null>(slug, serviceId),
+  })
+  const cost = price ?? service?.base_price
+  return (
+    <>
+      <Typography variant="h6" component="h3">
+        Choose a time — {service?.name || 'Selected Service'}
+      </Typography>
+      <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
+        <Chip size="small" color="primary" label={`TZ: ${zone}`} />
+        {currency && typeof cost === 'number' && <Chip size="small" label={`Base ${formatDollars(cost, currency)}`} />}
+        {children && <Chip size="small" label={<bdi>{children}</bdi>} />}
+      </Box>
+    </>
   )
 }

@@ -14,7 +14,7 @@ interface Props {
   isOpen: boolean
   onOpen: () => void
   onClose: () => void
-  /** Whether a swipe from the edge of the screen opens it. */
+  /** Whether there is something to show: only then it opens, also by a swipe from the edge of the screen. */
   canOpen: boolean
   maxHeight?: string
   children: ReactNode
@@ -35,7 +35,7 @@ export function SlotPickerSheet({
   return (
     <SwipeableDrawer
       anchor="bottom"
-      open={isOpen}
+      open={isOpen && canOpen}
       onOpen={onOpen}
       onClose={onClose}
       disableSwipeToOpen={!canOpen}

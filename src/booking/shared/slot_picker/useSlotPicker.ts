@@ -2,19 +2,15 @@ import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
-import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
-import { formatDollars } from '@/core/money/formatMoney'
 import { sessionToken } from '@/core/session/storedSession'
 import { useDebounceElapsed } from '@/core/useDebounceElapsed'
 import { newVisit, providerSlotsQuery } from '../providerSlots'
-import type { PublicService } from '../publicService'
 import { publishedTimesQuery, useFreeDates } from '../publishedTimes'
-import { useTenantCurrency } from '../useTenantCurrency'
-import { cartHasSlot, cartSlotKey, isGroupSlotFull, isSlotBookable, type PublicAvailabilitySlot } from './slotRules'
+import { cartHasSlot, cartSlotKey, isSlotBookable, type PublicAvailabilitySlot } from './slotRules'
 
-type Id = number | string
+export type Id = number | string
 
 export interface StartTime {
   date: string
@@ -25,10 +21,10 @@ interface Question {
   slug: string
   artistId: Id
   serviceId: Id
-  departmentId: Id
+  departmentId?: Id
   earlier?: StartTime
-  price?: number
-  autoSelectFirstTime: boolean
+  /** Whether a day's first free time is chosen until the visitor chooses another. */
+  startsWithFirst: boolean
 }
 
 interface OwnBooking {
@@ -48,10 +44,9 @@ async function ownTimes(): Promise<ReadonlySet<string>> {
 }
 
 /** What one slot picker knows and what the visitor has chosen in it. */
-export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier, ...options }: Question) {
+export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier, startsWithFirst }: Question) {
   const [visit] = useState(newVisit)
   const [wanted, setWanted] = useState(earlier ?? { date: '', start_time: '' })
-  const isComplete = Boolean(slug && artistId && serviceId)
 
   const published = useQuery(publishedTimesQuery(slug, 'artist', artistId))
   const ofService = useMemo(
@@ -65,25 +60,17 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier
   const isSettled = useDebounceElapsed(date)
   const day = useQuery({
     ...providerSlotsQuery(visit, { slug, serviceId, providerId: artistId, date, departmentId }),
-    enabled: isComplete && isSettled,
+    enabled: isSettled,
   })
   const slots = (day.data ?? []).filter(isSlotBookable)
   const freeDates = useFreeDates(ofService, { date, isFree: day.data ? slots.length > 0 : null })
 
-  const service = useQuery({
-    queryKey: ['public-service', slug, String(serviceId)],
-    queryFn: () => publicSiteApi.getService<PublicService | null>(slug, serviceId),
-    enabled: isComplete,
-  })
-  const currency = useTenantCurrency(slug)
-  const price = options.price ?? service.data?.base_price
   const own = useQuery({ queryKey: ['own-times'], queryFn: ownTimes, enabled: Boolean(sessionToken()) })
   const isOwn = ({ start_time }: PublicAvailabilitySlot) => cartHasSlot(own.data, serviceId, artistId, date, start_time)
 
-  const isOpen = (slot: PublicAvailabilitySlot) => !isOwn(slot) && !isGroupSlotFull(slot)
-  const isWanted = (slot: PublicAvailabilitySlot) => wanted.date === date && slot.start_time === wanted.start_time
-  const picked = slots.find((slot) => isWanted(slot) && isOpen(slot))
-  const first = options.autoSelectFirstTime && !wanted.start_time ? slots.find(isOpen) : undefined
+  const isWanted = ({ start_time }: PublicAvailabilitySlot) =>
+    wanted.start_time ? wanted.date === date && start_time === wanted.start_time : startsWithFirst
+  const chosen = slots.find((slot) => isWanted(slot) && !isOwn(slot))?.start_time ?? ''
 
   return {
     date,
@@ -92,13 +79,10 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier
     slots,
     isOwn,
     /** The chosen start time; empty while there is none. */
-    chosen: (picked ?? first)?.start_time ?? '',
+    chosen,
     /** The time that was chosen and is not free: no other takes its place by itself. */
-    lost: day.data && !picked ? wanted.start_time : '',
+    lost: day.data && !chosen ? wanted.start_time : '',
     zone: slots.find(({ timezone }) => timezone)?.timezone || knownZone || 'UTC',
-    serviceName: service.data?.name,
-    /** Empty until the price and its currency are known. */
-    price: currency && typeof price === 'number' ? formatDollars(price, currency) : '',
     isLoading: !day.data && !day.isError,
     error: day.error,
     retry: () => void day.refetch(),

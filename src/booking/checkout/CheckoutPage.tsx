@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography'
 import { lazy, Suspense, useRef } from 'react'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
-import { type CartLine, cartLineTotal, isDeliveredLine, isProductLine, isServiceLine } from '../basket/cartLine'
+import { type CartLine, cartLineTotal, isProductLine, isServiceLine } from '../basket/cartLine'
 import { readCart, useCart } from '../basket/cartStore'
 import { HoldBanner } from '../basket/HoldBanner'
 import { appointmentTime } from '../basket/lineTexts'
@@ -19,9 +19,8 @@ import { CheckoutTotals } from './CheckoutTotals'
 import { rememberDeliveryForm, useCheckoutDraft } from './checkoutDraft'
 import type { CheckoutSettings } from './checkoutSettings'
 import { useCoupon, withCountedCoupons } from './coupons'
-import { DigitalDelivery } from './delivery/DigitalDelivery'
 import { useDelivery } from './delivery/useDelivery'
-import { checkoutTotals } from './pricing'
+import { checkoutTotals, requestedTip } from './pricing'
 import { SubmitCard } from './SubmitCard'
 import type { ServiceResult } from './sending/directBooking'
 import { checkoutPaymentMode, submitRefusal, submitWay } from './sending/submission'
@@ -53,6 +52,12 @@ interface Props extends CheckoutPlace {
   settings: CheckoutSettings
 }
 
+async function areTipsMeant(lines: CartLine[], tipsOffered: boolean, currency: string): Promise<boolean> {
+  for (const line of lines.filter(isServiceLine))
+    if (!(await isTipMeant(requestedTip(line, tipsOffered), cartLineTotal(line), currency))) return false
+  return true
+}
+
 /** The basket's last page: what is bought, for how much, by whom, and the button that books or pays. */
 export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRequestAddService, ...choice }: Props) {
   const ways = { onBack, onRequestAddService }
@@ -76,10 +81,8 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   )
   // The credit that an unanswered booking may have spent, and the time that it may have taken, stay with its line.
   const isPaused = isSubmitting || Boolean(unanswered)
-  const credits = usePackageCredits(slug, client === undefined ? undefined : (client?.id ?? null), isPaused)
-  // The client's packages may still pay for a part of it.
-  const isPriceOpen = credits.isLoading && lines.some((line) => isServiceLine(line) && line.allow_packages)
-  const coupon = useCoupon(slug, lines, isPriceOpen, currency)
+  const credits = usePackageCredits(slug, client, isPaused)
+  const coupon = useCoupon(slug, lines, credits.isLoading, currency)
   // On a phone it would lie over the amounts.
   useHiddenAssistant('checkout', useIsNarrow())
   const page = useRef<HTMLElement>(null)
@@ -98,12 +101,9 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   })
   if (confirmation) return <CheckoutConfirmationPanel slug={slug} currency={currency} confirmation={confirmation} />
 
-  const hasProducts = lines.some(isProductLine)
-  const isDelivered = lines.some(isDeliveredLine)
   // Without an address to fill in, it is short enough to stay in the window beside a long basket.
-  const staying = !isDelivered && { position: { md: 'sticky' }, top: isTitled ? 0 : 96 }
+  const staying = !delivery.isNeeded && { position: { md: 'sticky' }, top: isTitled ? 0 : 96 }
   const shippingRate = delivery.rates.selected
-  const is_shipping_open = delivery.needsAddress && !delivery.problem && !shippingRate
   const priced = (present: CartLine[]) => {
     const totals = checkoutTotals(present, { tipsOffered, shippingRate })
     const mode = checkoutPaymentMode(settings, present)
@@ -121,9 +121,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   async function checkPrice() {
     const mistyped = page.current?.querySelector<HTMLElement>('li [aria-invalid="true"]')
     if (mistyped) return mistyped.focus()
-    if (tipsOffered)
-      for (const line of lines.filter(isServiceLine))
-        if (!(await isTipMeant(line.tip_amount, cartLineTotal(line), currency))) return
+    if (!(await areTipsMeant(lines, tipsOffered, currency))) return
     if (!coupon.isUnapplied) return order()
     coupon.apply({ onSuccess: ({ refusal }) => (refusal ? explain(`${refusal}. ${COUPON_ADVICE}`) : order()) })
   }
@@ -133,11 +131,11 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
     const { totals, way } = priced(lines)
     const refusal = submitRefusal({ slug, way, lines, total: totals.total, paymentsEnabled })
     if (refusal) return explain(refusal)
-    if (way !== 'book' && isDelivered) rememberDeliveryForm(delivery.form)
+    if (delivery.isNeeded) rememberDeliveryForm(delivery.form)
     const { name, email } = client ?? { name: draft.name.trim(), email: draft.email.trim() }
     const phone = client?.phone || draft.delivery.shipping.phone
     const buyer = { client: { name, email, phone }, delivery: delivery.form, shippingRate }
-    const taken = is_shipping_open ? lines.map((line) => ({ ...line, is_shipping_open })) : lines
+    const taken = delivery.isCostOpen ? lines.map((line) => ({ ...line, is_shipping_open: true })) : lines
     submit({ slug, way, lines: taken, total: totals.total, currency, tipsOffered, ...buyer })
   }
 
@@ -174,14 +172,13 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
                 currency={currency}
                 paymentsEnabled={paymentsEnabled}
                 isSubmitting={isSubmitting}
-                isShippingOpen={is_shipping_open}
+                isShippingOpen={delivery.isCostOpen}
               />
             </Card>
           )}
         </Box>
         <Box sx={{ display: 'grid', gap: 2, minWidth: 0, ...staying }}>
-          {hasProducts && !isDelivered && <DigitalDelivery />}
-          {isDelivered && (
+          {lines.some(isProductLine) && (
             <Suspense fallback={<LoadingRows label="Loading delivery details" />}>
               <Box inert={isSubmitting}>
                 <DeliveryDetails delivery={delivery} currency={currency} onChange={changeDelivery} />
@@ -207,7 +204,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
               }}
               deliveryProblem={delivery.problem}
               isSubmitting={isSubmitting}
-              isPriceOpen={isPriceOpen || coupon.isChecking || delivery.isLoading}
+              isPriceOpen={credits.isLoading || coupon.isChecking || delivery.isLoading}
               button={button}
               onSubmit={checkPrice}
             />

@@ -19,7 +19,8 @@ const settings = { currency: 'USD', tipsOffered: true }
 
 function Lines({ clientId }: { clientId: number | null }) {
   const lines = useCart('acme')
-  const credits = usePackageCredits('acme', clientId)
+  const client = clientId ? { id: clientId, email: 'ada@example.com', name: 'Ada', phone: '' } : null
+  const credits = usePackageCredits('acme', client, false)
   const change = (next: ServiceLine) => updateCart('acme', (all) => all.map((one) => (one.id === next.id ? next : one)))
   return (
     <>

@@ -33,8 +33,26 @@ function rateText(rate: ShippingRate, currency: string): string {
   return `${carrier || 'Carrier'} ${service || 'Service'} · ${price}${days}`
 }
 
-/** How products reach the client: picked up, or to which address and with which carrier. */
-export function DeliveryDetails({ delivery, currency, onChange }: Props) {
+/** How products reach the client. */
+export const DeliveryDetails = (props: Props) => (
+  <Card component="section" aria-labelledby="delivery-details" sx={{ display: 'grid', gap: 2, p: { xs: 2, sm: 2.5 } }}>
+    <Typography id="delivery-details" component="h2" sx={{ fontSize: '1.25rem', fontWeight: 700 }}>
+      Delivery details
+    </Typography>
+    {props.delivery.isNeeded ? (
+      <DeliveryFields {...props} />
+    ) : (
+      <Typography>
+        <strong>Digital</strong>
+        <br />
+        You can download it as soon as it is paid.
+      </Typography>
+    )}
+  </Card>
+)
+
+/** Picked up, or to which address and with which carrier. */
+function DeliveryFields({ delivery, currency, onChange }: Props) {
   const { form, allowed, isLoading, isToldByTenant, needsAddress, rates } = delivery
   const { shipping } = form
   const setAddress = (field: keyof ShippingAddress, value: string) =>
@@ -52,14 +70,7 @@ export function DeliveryDetails({ delivery, currency, onChange }: Props) {
   )
 
   return (
-    <Card
-      component="section"
-      aria-labelledby="delivery-details"
-      sx={{ display: 'grid', gap: 2, p: { xs: 2, sm: 2.5 } }}
-    >
-      <Typography id="delivery-details" component="h2" sx={{ fontSize: '1.25rem', fontWeight: 700 }}>
-        Delivery details
-      </Typography>
+    <>
       <TextField
         select
         fullWidth
@@ -147,7 +158,7 @@ export function DeliveryDetails({ delivery, currency, onChange }: Props) {
           onChange={({ target }) => onChange((present) => ({ ...present, pickup_instructions: target.value }))}
         />
       )}
-    </Card>
+    </>
   )
 }
 

@@ -81,33 +81,40 @@ async function resolve(earlier: Submit): Promise<CheckoutConfirmation | null> {
 }
 
 /**
+ * Sends a submit when nothing earlier stands in its way any more. Other tabs may act during any wait, so everything is looked
+ * at anew after each, but for the payment pages that are `closed`, and the client's payments once they are known.
+ */
+async function sendAfterEarlier(
+  next: Submit,
+  email: string,
+  closed: string[] = [],
+  isUnpaid = false,
+): Promise<CheckoutConfirmation | null> {
+  const { slug, lines } = next
+  if (lines.some((line) => line.added_at && wasBought(lineName(line))))
+    throw new UserError('This has just been bought in another tab, so nothing more was booked or charged.')
+
+  const earlier = unansweredSubmit(slug, lines, email)
+  if (earlier && requestText(earlier) === requestText(next)) return send(earlier)
+  if (earlier) return (await resolve(earlier)) ?? sendAfterEarlier(next, email, closed, isUnpaid)
+
+  const page = earlierPaymentPages(slug, lines).find(({ id }) => !closed.includes(id))
+  if (page) {
+    const isSent = (await closePaymentPage(page)) === 'sent'
+    return isSent ? openReturnPage(slug, page.id) : sendAfterEarlier(next, email, [...closed, page.id], isUnpaid)
+  }
+
+  if (isUnpaid) return send(next)
+  const unseen = await unseenPayment(slug, lines, email)
+  return unseen ? openReturnPage(slug, unseen) : sendAfterEarlier(next, email, closed, true)
+}
+
+/**
  * Submits a basket that `submitRefusal` lets pass. Gives the confirmation of what was booked, or null when the browser is
  * on its way to another page: the checkout then stays busy. Rejects with an error for `submitErrorText`.
  */
-export async function submitCheckout(purchase: Purchase): Promise<CheckoutConfirmation | null> {
-  const { slug, lines } = purchase
-  const next = newSubmit(purchase)
-  const closed = new Set<string>()
-  let isNew = false
-  // Other tabs may act during any wait, so everything is looked at anew after each, and nothing is awaited before `next`.
-  while (!lines.some((line) => line.added_at && wasBought(lineName(line)))) {
-    const earlier = unansweredSubmit(slug, lines, purchase.client.email)
-    const page = earlierPaymentPages(slug, lines).find(({ id }) => !closed.has(id))
-    if (earlier) {
-      if (requestText(earlier) === requestText(next)) return send(earlier)
-      const confirmation = await resolve(earlier)
-      if (confirmation) return confirmation
-    } else if (page) {
-      if ((await closePaymentPage(page)) === 'sent') return openReturnPage(slug, page.id)
-      closed.add(page.id)
-    } else if (!isNew) {
-      const unseen = await unseenPayment(slug, lines, purchase.client.email)
-      if (unseen) return openReturnPage(slug, unseen)
-      isNew = true
-    } else return send(next)
-  }
-  throw new UserError('This has just been bought in another tab, so nothing more was booked or charged.')
-}
+export const submitCheckout = async (purchase: Purchase): Promise<CheckoutConfirmation | null> =>
+  sendAfterEarlier(newSubmit(purchase), purchase.client.email, [])
 
 /** Sends a booking again whose answer did not come, whatever has become of the basket since. */
 export const resendBooking = (earlier: Submit) => send(earlier)

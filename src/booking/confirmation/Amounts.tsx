@@ -1,27 +1,31 @@
 import Box from '@mui/material/Box'
 import { Fragment } from 'react'
 
-export interface AmountRow {
+interface AmountRow {
   label: string
   text: string
   isStrong?: boolean
 }
 
-/** What something costs, line by line. */
-export const Amounts = ({ rows }: { rows: AmountRow[] }) => (
+type Nothing = false | 0 | '' | null | undefined
+
+/** What something costs, line by line; without the rows that are not there. */
+export const Amounts = ({ rows }: { rows: (AmountRow | Nothing)[] }) => (
   <Box component="dl" sx={{ display: 'grid', gridTemplateColumns: '1fr auto', columnGap: 2, rowGap: 0.75, m: 0 }}>
-    {rows.map(({ label, text, isStrong }, index) => {
-      const sx = { m: 0, fontWeight: isStrong ? 700 : 400 }
-      return (
-        <Fragment key={index}>
-          <Box component="dt" sx={sx}>
-            <bdi>{label}</bdi>
-          </Box>
-          <Box component="dd" sx={{ ...sx, textAlign: 'end' }}>
-            <bdi>{text}</bdi>
-          </Box>
-        </Fragment>
-      )
-    })}
+    {rows
+      .filter((row) => !!row)
+      .map(({ label, text, isStrong }, index) => {
+        const sx = { m: 0, fontWeight: isStrong ? 700 : 400 }
+        return (
+          <Fragment key={index}>
+            <Box component="dt" sx={sx}>
+              <bdi>{label}</bdi>
+            </Box>
+            <Box component="dd" sx={{ ...sx, textAlign: 'end' }}>
+              <bdi>{text}</bdi>
+            </Box>
+          </Fragment>
+        )
+      })}
   </Box>
 )

@@ -74,8 +74,8 @@ function ReceiptLines({ receipt, totalLabel }: { receipt: Receipt; totalLabel: s
       <Amounts
         rows={[
           ...extras.map((line) => ({ label: line.name, text: money(line.total ?? 0) })),
-          ...(subtotal === null ? [] : [{ label: 'Subtotal', text: money(subtotal) }]),
-          ...(tax ? [{ label: 'Tax', text: money(tax) }] : []),
+          subtotal !== null && { label: 'Subtotal', text: money(subtotal) },
+          tax && { label: 'Tax', text: money(tax) },
           { label: totalLabel, text: money(total), isStrong: true },
         ]}
       />

@@ -67,9 +67,9 @@ function Charges({ visit, currency, checkout }: Pick<Props, 'checkout' | 'curren
       <Amounts
         rows={[
           { label: 'Service:', text: money(price) },
-          ...(discount > 0 ? [{ label: 'Discount:', text: `-${money(discount)}` }] : []),
-          ...(tip > 0 ? [{ label: 'Tip:', text: money(tip) }] : []),
-          ...(tax > 0 ? [{ label: 'Tax:', text: money(tax) }] : []),
+          discount > 0 && { label: 'Discount:', text: `-${money(discount)}` },
+          tip > 0 && { label: 'Tip:', text: money(tip) },
+          tax > 0 && { label: 'Tax:', text: money(tax) },
           isAwaiting ? { label: 'Amount pending', text: '—' } : due,
         ]}
       />

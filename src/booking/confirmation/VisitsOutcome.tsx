@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { formatMoney } from '@/core/money/formatMoney'
 import { canChange } from '../common/canChange'
-import { type AmountRow, Amounts } from './Amounts'
+import { Amounts } from './Amounts'
 import type { AppointmentLink } from './appointmentLinkApi'
 import { BackToSite } from './BackToSite'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -28,15 +28,7 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
   const isAnyKept = visits.some((visit) => !visit.isCancelled)
   const lead =
     isCancelled && isAnyKept ? 'What you booked together with it still stands.' : 'We have itemized your booking below.'
-  const money = (amount: number | null | undefined) => (isAwaiting ? '—' : formatMoney(amount ?? 0, currency))
-  const { subtotal, discount_total, tip_total, total } = booking
-  const counted = visits.filter((visit) => !isAnyKept || !visit.isCancelled)
-  const tax = counted.reduce((sum, visit) => sum + visit.tax, 0)
-  const paid = counted.reduce((sum, visit) => sum + visit.paid, 0)
-  const status = latestStatus(statusTogether(counted, booking.payment_status ?? ''), checkout)
-  const { label, amount, note } = paymentSummary(status, Number(total ?? 0), paid)
-  const isNothingOwed = !isAnyKept && label === 'Amount due'
-  const said = isAwaiting ? 'Pending confirmation' : statusText(status)
+  const money = (amount: number) => (isAwaiting ? '—' : formatMoney(amount, currency))
 
   return (
     <Outcome
@@ -60,35 +52,59 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
           </Box>
         ))}
       </Box>
-      {!isNothingOwed && (
-        <Amounts
-          rows={[
-            { label: 'Subtotal', text: money(subtotal) },
-            ...(discount_total ? [{ label: 'Discount', text: `-${money(discount_total)}` }] : []),
-            ...(tip_total ? [{ label: 'Tip', text: money(tip_total) }] : []),
-            ...(tax > 0 ? [{ label: 'Tax', text: money(tax) }] : []),
-            { label: isAwaiting ? 'Amount pending' : label, text: money(amount), isStrong: true },
-            ...(said ? [{ label: 'Payment status:', text: said }] : []),
-          ]}
-        />
-      )}
-      {note && isAnyKept && !isAwaiting && <Typography>{note}</Typography>}
+      <Together
+        visits={isAnyKept ? visits.filter((visit) => !visit.isCancelled) : visits}
+        booking={booking}
+        checkout={checkout}
+        money={money}
+      />
       <ReceiptSection checkout={checkout} order={booking.product_order} />
       <BackToSite slug={link.slug} variant="contained" sx={{ justifySelf: 'center' }} />
     </Outcome>
   )
 }
 
-function Visit({ visit, money }: { visit: LinkedVisit; money: (amount: number) => string }) {
-  const { service, provider, shown, isCancelled, price, discount, tip, tax, total, addons } = visit
-  const rows: AmountRow[] = [
-    { label: 'Subtotal', text: money(price) },
-    ...(discount > 0 ? [{ label: 'Discount', text: `-${money(discount)}` }] : []),
-    ...(tip > 0 ? [{ label: 'Tip', text: money(tip) }] : []),
-    ...(tax > 0 ? [{ label: 'Tax', text: money(tax) }] : []),
-    { label: 'Line total', text: money(total), isStrong: true },
-    ...addons.map((addon) => ({ label: `Add-on: ${addon.name}`, text: money(addon.price) })),
-  ]
+type Money = (amount: number) => string
+
+const extraRows = ({ discount, tip, tax }: Pick<LinkedVisit, 'discount' | 'tip' | 'tax'>, money: Money) => [
+  discount > 0 && { label: 'Discount', text: `-${money(discount)}` },
+  tip > 0 && { label: 'Tip', text: money(tip) },
+  tax > 0 && { label: 'Tax', text: money(tax) },
+]
+
+interface TogetherProps extends Pick<Props, 'booking' | 'checkout'> {
+  /** Those that still stand; all, where none does. */
+  visits: LinkedVisit[]
+  money: Money
+}
+
+/** What all of them cost, and what of it is paid. */
+function Together({ visits, booking, checkout, money }: TogetherProps) {
+  const isAwaiting = checkout.state === 'waiting'
+  const sum = (field: 'tax' | 'paid') => visits.reduce((total, visit) => total + visit[field], 0)
+  const status = latestStatus(statusTogether(visits, booking.payment_status ?? ''), checkout)
+  const { label, amount, note } = paymentSummary(status, Number(booking.total ?? 0), sum('paid'))
+  const isOff = visits.every((visit) => visit.isCancelled)
+  const said = isAwaiting ? 'Pending confirmation' : statusText(status)
+  const extras = { discount: booking.discount_total ?? 0, tip: booking.tip_total ?? 0, tax: sum('tax') }
+  if (isOff && label === 'Amount due') return null
+  return (
+    <>
+      <Amounts
+        rows={[
+          { label: 'Subtotal', text: money(booking.subtotal ?? 0) },
+          ...extraRows(extras, money),
+          { label: isAwaiting ? 'Amount pending' : label, text: money(amount), isStrong: true },
+          said && { label: 'Payment status:', text: said },
+        ]}
+      />
+      {note && !isOff && !isAwaiting && <Typography>{note}</Typography>}
+    </>
+  )
+}
+
+function Visit({ visit, money }: { visit: LinkedVisit; money: Money }) {
+  const { service, provider, shown, isCancelled, price, total, addons } = visit
   return (
     <Box sx={{ display: 'grid', gap: 1 }}>
       <div>
@@ -102,7 +118,16 @@ function Visit({ visit, money }: { visit: LinkedVisit; money: (amount: number) =
         </Typography>
         {isCancelled && <Typography sx={{ fontWeight: 600 }}>Cancelled</Typography>}
       </div>
-      {!isCancelled && <Amounts rows={rows} />}
+      {!isCancelled && (
+        <Amounts
+          rows={[
+            { label: 'Subtotal', text: money(price) },
+            ...extraRows(visit, money),
+            { label: 'Line total', text: money(total), isStrong: true },
+            ...addons.map((addon) => ({ label: `Add-on: ${addon.name}`, text: money(addon.price) })),
+          ]}
+        />
+      )}
     </Box>
   )
 }

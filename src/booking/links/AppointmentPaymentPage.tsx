@@ -23,8 +23,16 @@ const CHANGED_MEANWHILE = 'The amount due has changed, so your card was not char
 const MOVED_MEANWHILE = 'This appointment was moved, so your card was not charged. Please check its time and pay again.'
 const UNCHECKED = 'We could not check what is due, so your card was not charged. Please try again.'
 
-const isPaidRecord = ({ payment_status, status }: PaymentLinkRecord) =>
-  ['paid', 'succeeded'].includes((payment_status || status || '').toLowerCase())
+type MaybeRecord = PaymentLinkRecord | null | undefined
+
+const isPaidRecord = (record: MaybeRecord) =>
+  ['paid', 'succeeded'].includes((record?.payment_status || record?.status || '').toLowerCase())
+
+/** Why the client has to look again before paying; empty while all is as shown. */
+function newsOf(shown: MaybeRecord, latest: MaybeRecord): string {
+  if (!latest || isPaidRecord(latest) || latest.amount_cents !== shown?.amount_cents) return CHANGED_MEANWHILE
+  return latest.when_label === shown?.when_label ? '' : MOVED_MEANWHILE
+}
 
 function preparedPayment({ stripe_account_id, client_secret }: PaymentLinkRecord) {
   return stripe_account_id && client_secret ? { account: stripe_account_id, secret: client_secret } : null
@@ -45,7 +53,7 @@ function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: str
   const load = useQuery({ queryKey, queryFn: read })
   const [isOutdated, setIsOutdated] = useState(false)
   const record = load.data
-  const wasPaid = Boolean(record && isPaidRecord(record))
+  const wasPaid = isPaidRecord(record)
   const prepared = record && preparedPayment(record)
   const charge = useCharge({
     isOpen: !load.isLoading && !wasPaid,
@@ -58,11 +66,11 @@ function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: str
     const latest = await read().catch((error) => {
       throw new Error(errorStatus(error) === 410 ? errorMessage(error, UNCHECKED) : UNCHECKED)
     })
-    const isSameDue = latest && !isPaidRecord(latest) && latest.amount_cents === record?.amount_cents
-    if (isSameDue && latest.when_label === record?.when_label) return
+    const news = newsOf(record, latest)
+    if (!news) return
     queries.setQueryData(queryKey, latest)
     setIsOutdated(true)
-    throw new Error(isSameDue ? MOVED_MEANWHILE : CHANGED_MEANWHILE)
+    throw new Error(news)
   }
 
   const title = 'Complete your payment'
@@ -100,11 +108,9 @@ function Summary({ record, isPaid }: { record: PaymentLinkRecord; isPaid: boolea
       rows={[
         { label: 'Service:', text: service_name || 'Appointment' },
         { label: 'Provider:', text: provider_name || '-' },
-        ...(when_label ? [{ label: 'When:', text: when_label }] : []),
+        when_label && { label: 'When:', text: when_label },
         // Nothing is due any more; what was paid is worth knowing.
-        ...(isPaid && !amount_cents
-          ? []
-          : [{ label: isPaid ? 'Paid:' : 'Amount\u00a0due:', text: amount, isStrong: true }]),
+        !(isPaid && !amount_cents) && { label: isPaid ? 'Paid:' : 'Amount\u00a0due:', text: amount, isStrong: true },
       ]}
     />
   )

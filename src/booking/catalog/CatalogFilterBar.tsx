@@ -7,71 +7,25 @@ import type { ReactNode } from 'react'
 import { type FilterOption, type GivenOption, readFilterOptions } from './filterOptions'
 
 interface Props {
-  searchLabel?: string
-  searchPlaceholder?: string
-  searchValue?: string
-  onSearchChange?: (text: string) => void
-  showSearch?: boolean
-  categoryValue?: string
-  onCategoryChange?: (category: string) => void
-  categoryOptions?: GivenOption[]
-  showCategory?: boolean
-  departmentValue?: string
-  onDepartmentChange?: (department: string) => void
-  departmentOptions?: GivenOption[]
-  showDepartment?: boolean
-  sortValue?: string
-  onSortChange?: (order: string) => void
-  sortOptions?: FilterOption[]
-  showSort?: boolean
-  /** One more control at the end of the row. */
-  toggleNode?: ReactNode
-  onClear?: () => void
-  hasActiveFilters?: boolean
-  showCategoryChips?: boolean
+  /** The field for a text, before all other controls. */
+  search?: ReactNode
+  categoryValue: string
+  categoryOptions: GivenOption[]
+  onCategoryChange: (category: string) => void
+  /** More controls, at the end of the row. */
+  children?: ReactNode
+  hasActiveFilters: boolean
+  onClear: () => void
 }
 
 /** The filters above a list of services or products. */
-export function CatalogFilterBar({
-  searchLabel = 'Search',
-  searchPlaceholder,
-  searchValue = '',
-  onSearchChange,
-  showSearch = false,
-  categoryValue = 'all',
-  onCategoryChange,
-  categoryOptions = [],
-  showCategory = true,
-  departmentValue = '',
-  onDepartmentChange,
-  departmentOptions = [],
-  showDepartment = false,
-  sortValue = '',
-  onSortChange,
-  sortOptions = [],
-  showSort = false,
-  toggleNode,
-  onClear,
-  hasActiveFilters = false,
-  showCategoryChips = true,
-}: Props) {
-  const categories = readFilterOptions(categoryOptions)
-  const departments = readFilterOptions(departmentOptions)
+export function CatalogFilterBar({ search, categoryValue, onCategoryChange, children, ...props }: Props) {
+  const categories = readFilterOptions(props.categoryOptions)
   return (
     <Box sx={{ display: 'grid', gap: 2, minWidth: 0 }}>
       <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 1.5 }}>
-        {showSearch && (
-          <TextField
-            size="small"
-            type="search"
-            label={searchLabel}
-            placeholder={searchPlaceholder}
-            value={searchValue}
-            onChange={(event) => onSearchChange?.(event.target.value)}
-            sx={{ ...fieldSx, flexGrow: 1, maxWidth: { sm: 360 } }}
-          />
-        )}
-        {showCategory && (
+        {search}
+        {categories.length > 0 && (
           <ChoiceField
             label="Category"
             value={categoryValue}
@@ -79,18 +33,9 @@ export function CatalogFilterBar({
             onChange={onCategoryChange}
           />
         )}
-        {showDepartment && (
-          <ChoiceField
-            label="Department"
-            value={departmentValue}
-            options={[{ value: '', label: 'All departments' }, ...departments]}
-            onChange={onDepartmentChange}
-          />
-        )}
-        {showSort && <ChoiceField label="Sort by" value={sortValue} options={sortOptions} onChange={onSortChange} />}
-        {toggleNode}
+        {children}
       </Box>
-      {showCategoryChips && categories.length > 0 && (
+      {categories.length > 0 && (
         <Box
           sx={{
             display: 'flex',
@@ -114,13 +59,13 @@ export function CatalogFilterBar({
                 variant={isChosen ? 'filled' : 'outlined'}
                 aria-pressed={isChosen}
                 label={<Counted {...option} />}
-                onClick={() => onCategoryChange?.(option.value)}
+                onClick={() => onCategoryChange(option.value)}
                 sx={{ flexShrink: 0 }}
               />
             )
           })}
-          {hasActiveFilters && (
-            <Button size="small" onClick={onClear} sx={{ flexShrink: 0 }}>
+          {props.hasActiveFilters && (
+            <Button size="small" onClick={props.onClear} sx={{ flexShrink: 0 }}>
               Clear filters
             </Button>
           )}
@@ -130,24 +75,22 @@ export function CatalogFilterBar({
   )
 }
 
-const fieldSx = { width: { xs: '100%', sm: 'auto' }, minWidth: { sm: 200 } }
-
 interface ChoiceProps {
   label: string
   value: string
   options: FilterOption[]
-  onChange?: (value: string) => void
+  onChange: (value: string) => void
 }
 
-const ChoiceField = ({ label, value, options, onChange }: ChoiceProps) => (
+export const ChoiceField = ({ label, value, options, onChange }: ChoiceProps) => (
   <TextField
     select
     size="small"
     label={label}
     value={value}
-    onChange={(event) => onChange?.(event.target.value)}
+    onChange={(event) => onChange(event.target.value)}
     slotProps={{ select: { displayEmpty: true }, inputLabel: { shrink: true } }}
-    sx={fieldSx}
+    sx={{ width: { xs: '100%', sm: 'auto' }, minWidth: { sm: 200 } }}
   >
     {options.map((option) => (
       <MenuItem key={option.value} value={option.value}>

@@ -14,7 +14,7 @@ import { openInWholeWindow } from '../common/wholeWindow'
 import type { PublicService } from '../shared/publicService'
 import { useTenantCurrency } from '../shared/useTenantCurrency'
 import { BookingDialog } from './BookingDialog'
-import { CatalogFilterBar } from './CatalogFilterBar'
+import { CatalogFilterBar, ChoiceField } from './CatalogFilterBar'
 import { cardGrid } from './cardGrid'
 import { PackageList } from './PackageList'
 import { PicturePreview } from './PicturePreview'
@@ -84,17 +84,21 @@ export function PublicServicesCatalog({
         </Typography>
         {hasFilters && (
           <CatalogFilterBar
-            showCategory={catalog.categories.length > 0}
             categoryOptions={catalog.categories}
             categoryValue={filters.category}
             onCategoryChange={(category) => setFilters({ category })}
-            showDepartment={catalog.departments.length > 0}
-            departmentOptions={catalog.departments}
-            departmentValue={filters.department}
-            onDepartmentChange={(department) => setFilters({ department })}
             hasActiveFilters={isFiltered}
             onClear={clearFilters}
-          />
+          >
+            {catalog.departments.length > 0 && (
+              <ChoiceField
+                label="Department"
+                value={filters.department}
+                options={[{ value: '', label: 'All departments' }, ...catalog.departments]}
+                onChange={(department) => setFilters({ department })}
+              />
+            )}
+          </CatalogFilterBar>
         )}
         <FailureAlert of={services} fallback="Failed to load services. Please try again." onRetry={services.retry} />
         {!services.list.length && !services.error && !services.isRefreshing && (

@@ -17,7 +17,7 @@ export const sitePageStyle = (page: SitePage | undefined) =>
   filled([page?.page_style, pageStyleOf(page), labPageMeta(page).pageStyle])
 
 /** The look of pages that have none of their own, wherever and however the site's record spells it. */
-export function siteDefaultPageStyle(site: PublicSiteContextValue['site']): PageStyle | undefined {
+function siteDefaultPageStyle(site: PublicSiteContextValue['site']): PageStyle | undefined {
   const settings: Settings = site?.settings ?? {}
   const places = [isRecord(settings.settings) ? settings.settings : {}, settings]
   return filled([
@@ -26,13 +26,14 @@ export function siteDefaultPageStyle(site: PublicSiteContextValue['site']): Page
   ])
 }
 
-/** The look of the services: that of their own page, else of the home page, else the site's default. */
-export function pickServicesPageStyle(frame: PublicSiteContextValue | null): PageStyle | null {
-  if (!frame) return null
-  const { pages, site } = frame
+/** The look of a page: its own, else that of the home page, else the site's default. */
+export function lookOf(page: SitePage | undefined, pages: SitePage[], site: PublicSiteContextValue['site']) {
   const home = pages.find(({ is_homepage }) => is_homepage) ?? pages[0]
-  return sitePageStyle(servicesPage(pages)) ?? sitePageStyle(home) ?? siteDefaultPageStyle(site) ?? null
+  return sitePageStyle(page) ?? sitePageStyle(home) ?? siteDefaultPageStyle(site) ?? null
 }
+
+export const pickServicesPageStyle = (frame: PublicSiteContextValue | null): PageStyle | null =>
+  frame && lookOf(servicesPage(frame.pages), frame.pages, frame.site)
 
 const HEADINGS = ['servicesHeading', 'services_heading', 'servicesTitle', 'services_title']
 

@@ -129,7 +129,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   function order() {
     const lines = withCountedCoupons(readCart(slug))
     const { totals, way } = priced(lines)
-    const refusal = submitRefusal({ slug, way, lines, total: totals.total, paymentsEnabled })
+    const refusal = submitRefusal({ way, lines, total: totals.total, paymentsEnabled })
     if (refusal) return explain(refusal)
     if (delivery.isNeeded) rememberDeliveryForm(delivery.form)
     const { name, email } = client ?? { name: draft.name.trim(), email: draft.email.trim() }

@@ -103,7 +103,7 @@ describe('which way a basket goes', () => {
   ])('%s', (_, settings, lines, total, way, refusal) => {
     const chosen = submitWay(checkoutPaymentMode(settings, lines), lines, total)
     expect(chosen).toBe(way)
-    const text = submitRefusal({ slug: 'acme', way: chosen, lines, total, paymentsEnabled: settings.paymentsEnabled })
+    const text = submitRefusal({ way: chosen, lines, total, paymentsEnabled: settings.paymentsEnabled })
     expect(text.startsWith(refusal) && Boolean(text) === Boolean(refusal)).toBe(true)
   })
 

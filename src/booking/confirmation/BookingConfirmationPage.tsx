@@ -6,7 +6,7 @@ import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StillInBasket } from '../basket/StillInBasket'
 import { startedCheckout } from '../checkout/sending/hostedCheckout'
-import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
+import { type AppointmentLink, bookingPaymentsQuery, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { LinkedPage } from './LinkedPage'
 import { isSeveral } from './linkedVisit'
@@ -37,8 +37,7 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
   const details = useQuery({ ...linkedBookingQuery(link), refetchOnWindowFocus: true })
   const booking = details.data
   const payments = useQuery({
-    queryKey: ['booking-payments', bookingId],
-    queryFn: () => appointmentLinkApi.payments(bookingId),
+    ...bookingPaymentsQuery(bookingId),
     // The booking's link opens the booking only; its payments are for who is signed in.
     enabled: Boolean(booking && sessionToken()),
     refetchOnWindowFocus: true,

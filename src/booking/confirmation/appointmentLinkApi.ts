@@ -28,6 +28,12 @@ export interface BookingPayment {
   amount?: number | string | null
   currency?: string | null
   status?: string | null
+  method?: string | null
+  /** The day in words; the three times tell it where it is missing. */
+  date?: string | null
+  timestamp?: string | null
+  created_at?: string | null
+  updated_at?: string | null
 }
 
 async function read({ slug, bookingId, token }: AppointmentLink, page = 'appointment', prefix = '') {
@@ -68,12 +74,17 @@ export const appointmentLinkApi = {
     bodyOf(
       apiClient.get<LinkCheck | null>('/public/postservice/verify', { params: { appointment_id, token, action } }),
     ),
-
-  async payments(bookingId: string): Promise<BookingPayment[]> {
-    const path = `/api/payments/list/${encodeURIComponent(bookingId)}`
-    return listIn(await bodyOf(apiClient.get(path)), 'transactions')
-  },
 }
+
+/** The payments of a booking, for who is signed in. */
+export const bookingPaymentsQuery = (bookingId: string) =>
+  queryOptions({
+    queryKey: ['booking-payments', bookingId],
+    async queryFn() {
+      const path = `/api/payments/list/${encodeURIComponent(bookingId)}`
+      return listIn<BookingPayment>(await bodyOf(apiClient.get(path)), 'transactions')
+    },
+  })
 
 /** A booking as its link shows it. */
 export const linkedBookingQuery = (link: AppointmentLink) =>

@@ -4,9 +4,10 @@ import type { AppointmentLink } from './appointmentLinkApi'
 
 /** The appointment that the page's address names; what it does not name is empty. */
 export function useAppointmentLink(slugOverride?: string): AppointmentLink {
-  const { bookingId = '' } = useParams()
+  const { bookingId, appointmentId = '' } = useParams()
   const [query] = useSearchParams()
-  return { slug: useTenantSlug(slugOverride), bookingId, token: query.get('token') || query.get('t') || '' }
+  const token = query.get('token') || query.get('t') || ''
+  return { slug: useTenantSlug(slugOverride), bookingId: bookingId ?? appointmentId, token }
 }
 
 export const isCompleteLink = ({ slug, bookingId, token }: AppointmentLink): boolean =>

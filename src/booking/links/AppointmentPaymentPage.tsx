@@ -8,13 +8,13 @@ import { formatCents } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { Amounts } from '../confirmation/Amounts'
+import { useAppointmentLink } from '../confirmation/useAppointmentLink'
 import { Waiting } from '../confirmation/Waiting'
 import { PaymentForm } from './CardForm'
 import { ChargeSteps } from './ChargeSteps'
 import { PlainPage } from './PlainPage'
 import { isPaid } from './startedPayment'
 import { useCharge } from './useCharge'
-import { useVisitLink } from './visitLink'
 import { type PaymentLinkRecord, visitLinkApi } from './visitLinkApi'
 
 const RECEIVED = 'Payment received. Your appointment is confirmed.'
@@ -40,16 +40,16 @@ function preparedPayment({ stripe_account_id, client_secret }: PaymentLinkRecord
 
 /** Pays for an appointment by its link, without a session. */
 export function AppointmentPaymentPage({ slugOverride }: { slugOverride?: string }) {
-  const { slug, appointmentId } = useVisitLink(slugOverride)
+  const { slug, bookingId } = useAppointmentLink(slugOverride)
   const [query] = useSearchParams()
   const pi = query.get('pi')?.trim() ?? ''
-  return <Payment key={[slug, appointmentId, pi].join(' ')} slug={slug} appointmentId={appointmentId} pi={pi} />
+  return <Payment key={[slug, bookingId, pi].join(' ')} slug={slug} bookingId={bookingId} pi={pi} />
 }
 
-function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: string; pi: string }) {
+function Payment({ slug, bookingId, pi }: { slug: string; bookingId: string; pi: string }) {
   const queries = useQueryClient()
-  const queryKey = ['payment-link', slug, appointmentId, pi]
-  const read = () => visitLinkApi.payment(slug, appointmentId, pi)
+  const queryKey = ['payment-link', slug, bookingId, pi]
+  const read = () => visitLinkApi.payment(slug, bookingId, pi)
   const load = useQuery({ queryKey, queryFn: read })
   const [isOutdated, setIsOutdated] = useState(false)
   const record = load.data
@@ -58,7 +58,7 @@ function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: str
   const charge = useCharge({
     isOpen: !load.isLoading && !wasPaid,
     prepared,
-    report: (payment) => visitLinkApi.reportPayment(appointmentId, payment),
+    report: (payment) => visitLinkApi.reportPayment(bookingId, payment),
   })
 
   /** The page may have stood open while the visit was paid at the desk or moved, or its price changed. */

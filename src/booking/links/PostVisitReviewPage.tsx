@@ -12,28 +12,29 @@ import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SeoHead } from '@/core/ui/SeoHead'
 import { PublicPageShell } from '@/public_site/shared/PublicPageShell'
+import type { AppointmentLink } from '../confirmation/appointmentLinkApi'
+import { useAppointmentLink } from '../confirmation/useAppointmentLink'
 import { Waiting } from '../confirmation/Waiting'
 import { LinkProblem } from './LinkProblem'
 import { VisitThanks } from './VisitThanks'
-import { useVisitLink, type VisitLink } from './visitLink'
 import { visitLinkApi } from './visitLinkApi'
 
 /** Rates a visit by its link, without a session. */
 export function PostVisitReviewPage({ slugOverride }: { slugOverride?: string }) {
-  const link = useVisitLink(slugOverride)
+  const link = useAppointmentLink(slugOverride)
   const { pathname } = useLocation()
   return (
     <PublicPageShell activeKey="__reviews" slugOverride={link.slug} opensOffLine>
       {/* Its address holds a token. */}
       <SeoHead title="Leave a review" canonical={`${window.location.origin}${pathname}`} robots="noindex" />
       <Card sx={{ display: 'grid', gap: 3, maxWidth: 560, mx: 'auto', my: { xs: 2, md: 5 }, p: { xs: 2.5, sm: 4 } }}>
-        <Review key={[link.slug, link.appointmentId, link.token].join(' ')} link={link} />
+        <Review key={[link.slug, link.bookingId, link.token].join(' ')} link={link} />
       </Card>
     </PublicPageShell>
   )
 }
 
-function Review({ link }: { link: VisitLink }) {
+function Review({ link }: { link: AppointmentLink }) {
   const [isSent, setIsSent] = useState(false)
   const load = useQuery({ queryKey: ['reviewed-visit', link], queryFn: () => visitLinkApi.open(link, 'review') })
   const visit = load.data
@@ -63,7 +64,7 @@ function Review({ link }: { link: VisitLink }) {
   )
 }
 
-function ReviewForm({ link, onSent }: { link: VisitLink; onSent: () => void }) {
+function ReviewForm({ link, onSent }: { link: AppointmentLink; onSent: () => void }) {
   const [rating, setRating] = useState(5)
   const [comment, setComment] = useState('')
   const submission = useAction({

@@ -9,8 +9,8 @@ import { useAction } from '@/core/http/useAction'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { NumberField } from '@/core/ui/form/NumberField'
+import type { AppointmentLink } from '../confirmation/appointmentLinkApi'
 import type { PreparedPayment } from './startedPayment'
-import type { VisitLink } from './visitLink'
 import { visitLinkApi } from './visitLinkApi'
 
 const OFFERED = [5, 10, 20]
@@ -29,7 +29,7 @@ export interface PreparedTip {
 }
 
 interface Props {
-  link: VisitLink
+  link: AppointmentLink
   currency: string
   onPrepared: (tip: PreparedTip) => void
 }

@@ -3,6 +3,8 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { formatCents } from '@/core/money/formatMoney'
 import { Amounts } from '../confirmation/Amounts'
+import type { AppointmentLink } from '../confirmation/appointmentLinkApi'
+import { useAppointmentLink } from '../confirmation/useAppointmentLink'
 import { Waiting } from '../confirmation/Waiting'
 import { TipCardForm } from './CardForm'
 import { ChargeSteps } from './ChargeSteps'
@@ -12,16 +14,15 @@ import { type PreparedTip, TipAmount } from './TipAmount'
 import { isPrerendered, tipCurrency } from './tipCurrency'
 import { useCharge } from './useCharge'
 import { VisitThanks } from './VisitThanks'
-import { useVisitLink, type VisitLink } from './visitLink'
 import { visitLinkApi } from './visitLinkApi'
 
 /** Tips the provider of a visit by its link, without a session. */
 export function TipPage({ slugOverride }: { slugOverride?: string }) {
-  const link = useVisitLink(slugOverride)
-  return <Tip key={[link.slug, link.appointmentId, link.token].join(' ')} link={link} />
+  const link = useAppointmentLink(slugOverride)
+  return <Tip key={[link.slug, link.bookingId, link.token].join(' ')} link={link} />
 }
 
-function Tip({ link }: { link: VisitLink }) {
+function Tip({ link }: { link: AppointmentLink }) {
   const [tip, setTip] = useState<PreparedTip | null>(null)
   const load = useQuery({
     queryKey: ['tipped-visit', link],

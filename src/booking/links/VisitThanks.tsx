@@ -5,12 +5,12 @@ import { useQuery } from '@tanstack/react-query'
 import { Link } from 'react-router'
 import { isSafeLink } from '@/core/safety/links'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import type { AppointmentLink } from '../confirmation/appointmentLinkApi'
 import { publicSettingsApi } from '../shared/publicSettings'
 import { reviewPlatformLabel } from './reviewPlatform'
-import type { VisitLink } from './visitLink'
 
 interface Props {
-  link: VisitLink
+  link: AppointmentLink
   /** What has been done. */
   text: string
   /** The other page that the same link opens. */
@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** Thanks the client after a visit's link has been used, and offers where to go from there. */
-export function VisitThanks({ link: { slug, appointmentId, token }, text, next, reviewLink }: Props) {
+export function VisitThanks({ link: { slug, bookingId, token }, text, next, reviewLink }: Props) {
   const { basePath, homeHref } = siteAddress(slug)
   const settings = useQuery({
     queryKey: ['reviews-settings', slug],
@@ -28,7 +28,7 @@ export function VisitThanks({ link: { slug, appointmentId, token }, text, next, 
     enabled: !reviewLink,
   })
   const outside = reviewLink || settings.data?.review_redirect_url
-  const nextPage = `${basePath}/${next.page}/${encodeURIComponent(appointmentId)}?${new URLSearchParams({ token })}`
+  const nextPage = `${basePath}/${next.page}/${encodeURIComponent(bookingId)}?${new URLSearchParams({ token })}`
   return (
     <>
       <Alert severity="success">{text}</Alert>

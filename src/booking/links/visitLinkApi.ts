@@ -1,9 +1,9 @@
 import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import type { CardPayment } from '@/core/platform/payments'
+import type { AppointmentLink } from '../confirmation/appointmentLinkApi'
 import { publicPath } from '../shared/publicPath'
 import type { PreparedPayment } from './startedPayment'
-import type { VisitLink } from './visitLink'
 
 type Text = string | null | undefined
 
@@ -44,40 +44,40 @@ const send = <T>(path: string, body: object) => bodyOf(apiClient.post<T | null>(
 export class RefusedLink extends Error {}
 
 export const visitLinkApi = {
-  payment: (slug: string, appointmentId: string, pi: string) =>
-    read<PaymentLinkRecord>(publicPath(slug, 'payment-link', appointmentId), { pi: pi || undefined }),
+  payment: (slug: string, bookingId: string, pi: string) =>
+    read<PaymentLinkRecord>(publicPath(slug, 'payment-link', bookingId), { pi: pi || undefined }),
 
-  reportPayment: (appointmentId: string, { id, amount }: CardPayment) =>
+  reportPayment: (bookingId: string, { id, amount }: CardPayment) =>
     send('/api/payments/confirm', {
-      appointment_id: Number(appointmentId),
+      appointment_id: Number(bookingId),
       payment_intent_id: id,
       amount: amount / 100,
     }),
 
   /** The visit that a link opens for a tip or a review. */
-  async open({ slug, appointmentId, token }: VisitLink, action: 'tip' | 'review'): Promise<VisitRecord | null> {
-    const query = { t: token, action, appointment_id: Number(appointmentId) }
+  async open({ slug, bookingId, token }: AppointmentLink, action: 'tip' | 'review'): Promise<VisitRecord | null> {
+    const query = { t: token, action, appointment_id: Number(bookingId) }
     const check = await read<LinkCheck>('/api/public/postservice/verify', query)
     if (check?.ok !== true) throw new RefusedLink(check?.error || 'Expired or invalid link.')
-    return read<VisitRecord>(publicPath(slug, 'feedback', 'resolve'), { appointment_id: appointmentId, token })
+    return read<VisitRecord>(publicPath(slug, 'feedback', 'resolve'), { appointment_id: bookingId, token })
   },
 
-  review: ({ slug, appointmentId, token }: VisitLink, rating: number, comment: string) =>
+  review: ({ slug, bookingId, token }: AppointmentLink, rating: number, comment: string) =>
     send(publicPath(slug, 'feedback', 'review'), {
-      appointment_id: Number(appointmentId),
+      appointment_id: Number(bookingId),
       token,
       rating,
       comment: comment.trim(),
     }),
 
   async prepareTip(
-    { slug, appointmentId, token }: VisitLink,
+    { slug, bookingId, token }: AppointmentLink,
     cents: number,
     currency: string,
   ): Promise<PreparedPayment> {
     const answer = await send<{ client_secret?: Text; stripe_account_id?: Text }>(
       publicPath(slug, 'feedback', 'tip-intent'),
-      { appointment_id: Number(appointmentId), token, amount_cents: cents, currency: currency.toLowerCase() || 'usd' },
+      { appointment_id: Number(bookingId), token, amount_cents: cents, currency: currency.toLowerCase() || 'usd' },
     )
     if (!answer?.client_secret) throw new Error('The answer holds no payment.')
     return { account: answer.stripe_account_id?.trim() ?? '', secret: answer.client_secret }

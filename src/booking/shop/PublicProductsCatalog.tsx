@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import FormControlLabel from '@mui/material/FormControlLabel'
 import Switch from '@mui/material/Switch'
+import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { Link, useLocation } from 'react-router'
@@ -10,7 +11,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { useCart } from '../basket/cartStore'
-import { CatalogFilterBar } from '../catalog/CatalogFilterBar'
+import { CatalogFilterBar, ChoiceField } from '../catalog/CatalogFilterBar'
 import { cardGrid } from '../catalog/cardGrid'
 import { PicturePreview } from '../catalog/PicturePreview'
 import type { Picture } from '../catalog/ServiceCard'
@@ -60,28 +61,34 @@ export function PublicProductsCatalog({ slugOverride, disableShell = false, ...l
           )}
         </Box>
         <CatalogFilterBar
-          showSearch
-          searchLabel="Search products"
-          searchPlaceholder="Search by name or SKU"
-          searchValue={filters.text}
-          onSearchChange={(text) => change({ text })}
-          showCategory={categories.length > 0}
+          search={
+            <TextField
+              size="small"
+              type="search"
+              label="Search products"
+              placeholder="Search by name or SKU"
+              value={filters.text}
+              onChange={({ target }) => change({ text: target.value })}
+              sx={{ flexGrow: 1, width: { xs: '100%', sm: 'auto' }, maxWidth: { sm: 360 } }}
+            />
+          }
           categoryValue={filters.category}
           categoryOptions={categories}
           onCategoryChange={(category) => change({ category })}
-          showSort
-          sortValue={filters.sort}
-          sortOptions={SORT_OPTIONS}
-          onSortChange={(sort) => change({ sort })}
-          toggleNode={
-            <FormControlLabel
-              control={<Switch checked={filters.isInStock} onChange={(_, isInStock) => change({ isInStock })} />}
-              label="Hide out-of-stock"
-            />
-          }
           hasActiveFilters={isFiltered}
           onClear={clear}
-        />
+        >
+          <ChoiceField
+            label="Sort by"
+            value={filters.sort}
+            options={SORT_OPTIONS}
+            onChange={(sort) => change({ sort })}
+          />
+          <FormControlLabel
+            control={<Switch checked={filters.isInStock} onChange={(_, isInStock) => change({ isInStock })} />}
+            label="Hide out-of-stock"
+          />
+        </CatalogFilterBar>
         <FailureAlert error={error} fallback="Unable to load products" onRetry={retry} />
         {isLoading && <LoadingPage label="Loading products" />}
         {!isLoading && !error && !products.length && (

@@ -33,7 +33,6 @@ export const isCoveredByPackages = (lines: CartLine[], total: number): boolean =
   total <= 0 && lines.every(isServiceLine) && lines.some((line) => isServiceLine(line) && line.client_package_id)
 
 interface Submission {
-  slug: string
   way: SubmitWay
   lines: CartLine[]
   total: number
@@ -41,8 +40,7 @@ interface Submission {
 }
 
 /** Why a basket cannot be submitted, in the client's words; empty when it can. */
-export function submitRefusal({ slug, way, lines, total, paymentsEnabled }: Submission): string {
-  if (!slug) return 'Unable to determine company. Please reload the page or navigate from the site home.'
+export function submitRefusal({ way, lines, total, paymentsEnabled }: Submission): string {
   if (!lines.length) return 'Your cart is empty.'
   if (!paymentsEnabled && lines.some(isProductLine))
     return 'Online payments are disabled for this company. Products require online payment.'

@@ -8,7 +8,6 @@ import DialogTitle from '@mui/material/DialogTitle'
 import Link from '@mui/material/Link'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
-import { useQuery } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
 import { formatPortalCurrency } from '@/core/money/formatPortalCurrency'
 import { safeHref } from '@/core/safety/links'
@@ -23,7 +22,7 @@ import { BookingStatusChip } from './BookingStatusChip'
 import { CompanyInfo } from './CompanyInfo'
 import { type ClientPortalBooking, clientPaymentColor, providerOf, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
-import { useBookingChanged } from './useClientBookings'
+import { useBookingDetails } from './useClientBookings'
 
 interface NoteDraft {
   /** What the client has typed for this booking and not sent yet. */
@@ -41,12 +40,7 @@ interface Props extends NoteDraft {
 
 /** Everything about one booking, and what its client can do about it. */
 export function BookingDialog({ slug, row, note, onNote, onCancel, onClose }: Props) {
-  const details = useQuery({
-    queryKey: ['client-booking', slug, row.id],
-    queryFn: () => clientBookingsApi.read(slug, row.id),
-  })
-  useBookingChanged(() => void details.refetch())
-  const booking = { ...row, ...details.data }
+  const { details, booking } = useBookingDetails(slug, row)
   return (
     <Dialog open onClose={onClose} maxWidth="sm" fullWidth aria-labelledby="booking-details">
       <DialogTitle id="booking-details">Booking Details</DialogTitle>

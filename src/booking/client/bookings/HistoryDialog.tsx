@@ -4,7 +4,6 @@ import DialogActions from '@mui/material/DialogActions'
 import DialogContent from '@mui/material/DialogContent'
 import DialogTitle from '@mui/material/DialogTitle'
 import Divider from '@mui/material/Divider'
-import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -14,9 +13,8 @@ import { DangerButton } from '../ui/DangerButton'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CancelDialog } from './CancelDialog'
 import { type ClientPortalBooking, providerOf, serviceOf, shownTimes } from './clientBooking'
-import { clientBookingsApi } from './clientBookingsApi'
 import { PaymentHistory } from './PaymentHistory'
-import { useBookingChanged } from './useClientBookings'
+import { useBookingDetails } from './useClientBookings'
 
 interface Props {
   slug: string
@@ -28,13 +26,7 @@ interface Props {
 /** One booking of the history with its payments. */
 export function HistoryDialog({ slug, row, onCancelled, onClose }: Props) {
   const [isLeaving, setIsLeaving] = useState(false)
-  const details = useQuery({
-    queryKey: ['client-booking', slug, row.id],
-    queryFn: () => clientBookingsApi.read(slug, row.id),
-  })
-  useBookingChanged(() => void details.refetch())
-  // The row learns first when the booking is cancelled here.
-  const booking = { ...row, ...details.data, ...(row.status === 'cancelled' && { status: row.status }) }
+  const { details, booking } = useBookingDetails(slug, row)
   const { date, range } = shownTimes(booking)
   return (
     <Dialog open onClose={onClose} maxWidth="sm" fullWidth aria-labelledby="history-booking">

@@ -1,56 +1,27 @@
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
-import { apiClient } from '@/core/http/apiClient'
-import { pathSegment } from '@/core/http/requestParts'
-import { useAction } from '@/core/http/useAction'
 import { formatDollars } from '@/core/money/formatMoney'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
-import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { paymentStatusChipColor } from '../../common/paymentStatus'
-import { appointmentLinkApi, type BookingPayment } from '../../confirmation/appointmentLinkApi'
+import { type BookingPayment, bookingPaymentsQuery } from '../../confirmation/appointmentLinkApi'
 import { RecordList } from '../ui/RecordList'
 
-/** A payment with what this list alone shows. */
-interface Transaction extends BookingPayment {
-  /** The day in words; the three times tell it where it is missing. */
-  date?: string | null
-  timestamp?: string | null
-  created_at?: string | null
-  updated_at?: string | null
-  method?: string | null
-}
-
-const dayOf = ({ date, timestamp, created_at, updated_at }: Transaction) =>
+const dayOf = ({ date, timestamp, created_at, updated_at }: BookingPayment) =>
   date || formatInZone(timestamp || created_at || updated_at, null, { dateStyle: 'medium' }) || 'N/A'
 
 interface Props {
   slug: string
   appointmentId: number
   currency?: string | null
-  canRefund?: boolean
 }
 
 /** The payments made for one booking. */
-export function PaymentHistory({ slug, appointmentId, currency, canRefund = false }: Props) {
-  const [refunded, setRefunded] = useState<Transaction | null>(null)
-  const payments = useQuery({
-    queryKey: ['booking-payments', String(appointmentId)],
-    queryFn: () => appointmentLinkApi.payments(String(appointmentId)) as Promise<Transaction[]>,
-  })
-  const refund = useAction({
-    mutationFn: async (id: Transaction['id']) => void (await apiClient.post(`/payments/${pathSegment(id)}/refund`)),
-    invalidates: [{ queryKey: ['booking-payments'] }],
-    successText: 'Refund processed successfully.',
-    onSuccess: () => setRefunded(null),
-  })
-
-  const columns: Column<Transaction>[] = [
+export function PaymentHistory({ slug, appointmentId, currency }: Props) {
+  const payments = useQuery(bookingPaymentsQuery(String(appointmentId)))
+  const columns: Column<BookingPayment>[] = [
     { label: 'Date', cell: dayOf },
     { label: 'Amount', cell: (payment) => formatDollars(payment.amount || 0, payment.currency || currency) },
     {
@@ -60,15 +31,6 @@ export function PaymentHistory({ slug, appointmentId, currency, canRefund = fals
       ),
     },
     { label: 'Method', cell: ({ method }) => method || 'N/A' },
-    {
-      label: 'Action',
-      isAction: true,
-      cell: (payment) => (
-        <Button size="small" onClick={() => setRefunded(payment)}>
-          Refund
-        </Button>
-      ),
-    },
   ]
   return (
     <Box component="section" sx={{ display: 'grid', gap: 1 }}>
@@ -81,24 +43,10 @@ export function PaymentHistory({ slug, appointmentId, currency, canRefund = fals
         loadingText="Loading payments"
         failureText="⚠️ Failed to load payment history."
         label="Payment History"
-        columns={canRefund ? columns : columns.slice(0, -1)}
+        columns={columns}
         rowKey={({ id }) => String(id)}
         emptyText="🚫 No payment records available for this booking."
       />
-      {refunded && (
-        <ConfirmDialog
-          open
-          title="Refund"
-          confirmLabel={refund.isPending ? 'Processing...' : 'Refund'}
-          isDangerous
-          isBusy={refund.isPending}
-          onConfirm={() => refund.run(refunded.id)}
-          onClose={() => setRefunded(null)}
-        >
-          <Typography>Are you sure you want to issue a refund?</Typography>
-          <FailureAlert site={slug} of={refund} fallback="Refund failed. Please try again." />
-        </ConfirmDialog>
-      )}
     </Box>
   )
 }

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
+import type { ClientPortalBooking } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 
 const CHANGES = ['booking:changed', 'focus']
@@ -39,4 +40,16 @@ export function useClientBookings(slug: string) {
       )
     },
   }
+}
+
+/** Everything about one booking, laid over what its row in the list tells. */
+export function useBookingDetails(slug: string, row: ClientPortalBooking) {
+  const details = useQuery({
+    queryKey: ['client-booking', slug, row.id],
+    queryFn: () => clientBookingsApi.read(slug, row.id),
+  })
+  useBookingChanged(() => void details.refetch())
+  // The row learns first when the booking is cancelled here.
+  const booking = { ...row, ...details.data, ...(row.status === 'cancelled' && { status: row.status }) }
+  return { details, booking }
 }

@@ -51,8 +51,7 @@ export function PublicServicesCatalog({
   const [picture, setPicture] = useState<Picture | null>(null)
   useTransparentPage(isModalView)
 
-  const { services, filters, isFiltered, setFilters, clearFilters } = catalog
-  const hasFilters = catalog.categories.length + catalog.departments.length > 0
+  const { services, filters, isFiltered, clearFilters } = catalog
   const style = pageStyleOverride ?? pickServicesPageStyle(frame)
   const placeOf = ({ id }: PublicService) => ({ slug, serviceId: id, departmentId: filters.department })
 
@@ -82,24 +81,7 @@ export function PublicServicesCatalog({
         <Typography variant="h3" component="h1" sx={{ color: 'var(--page-heading-color, inherit)' }}>
           {headingOverride?.trim() || ownServicesHeading(frame) || 'Available Services'}
         </Typography>
-        {hasFilters && (
-          <CatalogFilterBar
-            categoryOptions={catalog.categories}
-            categoryValue={filters.category}
-            onCategoryChange={(category) => setFilters({ category })}
-            hasActiveFilters={isFiltered}
-            onClear={clearFilters}
-          >
-            {catalog.departments.length > 0 && (
-              <ChoiceField
-                label="Department"
-                value={filters.department}
-                options={[{ value: '', label: 'All departments' }, ...catalog.departments]}
-                onChange={(department) => setFilters({ department })}
-              />
-            )}
-          </CatalogFilterBar>
-        )}
+        <ServiceFilters catalog={catalog} />
         <FailureAlert of={services} fallback="Failed to load services. Please try again." onRetry={services.retry} />
         {!services.list.length && !services.error && !services.isRefreshing && (
           <NoServices isFiltered={isFiltered} onClear={clearFilters} />
@@ -128,6 +110,29 @@ export function PublicServicesCatalog({
       )}
       {picture && <PicturePreview picture={picture} onClose={() => setPicture(null)} />}
     </Box>
+  )
+}
+
+function ServiceFilters({ catalog }: { catalog: ReturnType<typeof useServicesCatalog> }) {
+  const { categories, departments, filters, setFilters } = catalog
+  if (!categories.length && !departments.length) return null
+  return (
+    <CatalogFilterBar
+      categoryOptions={categories}
+      categoryValue={filters.category}
+      onCategoryChange={(category) => setFilters({ category })}
+      hasActiveFilters={catalog.isFiltered}
+      onClear={catalog.clearFilters}
+    >
+      {departments.length > 0 && (
+        <ChoiceField
+          label="Department"
+          value={filters.department}
+          options={[{ value: '', label: 'All departments' }, ...departments]}
+          onChange={(department) => setFilters({ department })}
+        />
+      )}
+    </CatalogFilterBar>
   )
 }
 

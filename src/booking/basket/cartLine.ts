@@ -40,7 +40,6 @@ export interface ServiceLine extends AnyLine {
   /** Date and times of day are wall-clock time in `timezone`, which older lines lack. */
   date: string
   start_time: string
-  end_time?: string | null
   timezone?: string | null
   /** Minutes of the service itself, which older lines lack. */
   duration?: number | null
@@ -107,10 +106,7 @@ export function wholeQuantity(value: unknown): number {
 export interface ChosenTime {
   date: string
   start_time: string
-  end_time?: string | null
   timezone?: string | null
-  addon_ids?: number[]
-  addons?: LineAddon[]
 }
 
 export const serviceCartLine = (
@@ -129,10 +125,9 @@ export const serviceCartLine = (
   artist_name: providerName(provider),
   date: time.date,
   start_time: time.start_time,
-  end_time: time.end_time,
   timezone: time.timezone,
-  addon_ids: time.addon_ids ?? [],
-  addons: time.addons ?? [],
+  addon_ids: [],
+  addons: [],
   couponApplied: false,
   coupon: null,
   tip_mode: 'percent',

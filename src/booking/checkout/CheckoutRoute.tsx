@@ -10,14 +10,13 @@ import { useCheckoutSettings } from './checkoutSettings'
 
 interface Props extends CheckoutPlace {
   slugOverride?: string
-  companySlug?: string
   /** Shows the checkout alone, inside another page. */
   disableShell?: boolean
 }
 
 /** The one way into the checkout, which never opens before the tenant's payment settings are known. */
-export function CheckoutRoute({ slugOverride, companySlug, disableShell = false, ...place }: Props) {
-  const slug = useTenantSlug(slugOverride || companySlug)
+export function CheckoutRoute({ slugOverride, disableShell = false, ...place }: Props) {
+  const slug = useTenantSlug(slugOverride)
   const { data: settings, error, isLoading, refetch } = useCheckoutSettings(slug)
 
   const content = (

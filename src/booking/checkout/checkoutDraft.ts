@@ -8,7 +8,7 @@ import { withRememberedDelivery } from './delivery/deliveryRules'
 import type { CheckoutClient } from './useCheckoutClient'
 
 /** What somebody types into the checkout. */
-export interface CheckoutDraft {
+interface CheckoutDraft {
   name: string
   email: string
   delivery: DeliveryDetailsForm

@@ -25,7 +25,7 @@ export interface CheckoutSettings {
   currency: string
 }
 
-export function normalizePolicyMode(mode: unknown): PolicyMode {
+function normalizePolicyMode(mode: unknown): PolicyMode {
   const text = String(mode ?? '').toLowerCase()
   return text === 'deposit' || text === 'capture' ? text : 'pay'
 }

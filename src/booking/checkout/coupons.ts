@@ -13,7 +13,7 @@ interface CouponAnswer {
 }
 
 /** What the check said for each line, by its id: the coupon, null where it does not apply, nothing where it failed. */
-export type CouponChecks = Map<string, LineCoupon | null | undefined>
+type CouponChecks = Map<string, LineCoupon | null | undefined>
 
 async function checkLine(code: string, { service_id }: ServiceLine): Promise<LineCoupon | null | undefined> {
   try {

@@ -56,9 +56,9 @@ export const withoutCoupon = (line: ServiceLine): ServiceLine =>
  */
 export function movedServiceLine(line: ServiceLine, to: ServiceLine): ServiceLine {
   const { id, price, duration, allow_packages, artist_id, artist_name } = to
-  const { date, start_time, end_time, timezone, hold_started_at } = to
+  const { date, start_time, timezone, hold_started_at } = to
   const service = { id, price, duration, allow_packages, artist_id, artist_name }
-  const time = { date, start_time, end_time, timezone, hold_started_at }
+  const time = { date, start_time, timezone, hold_started_at }
   return recomputePercentTip({ ...line, ...service, ...time, checkout_session: undefined, is_deposit: undefined })
 }
 

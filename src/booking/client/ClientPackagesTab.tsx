@@ -42,7 +42,6 @@ export function ClientPackagesTab({ slug }: { slug: string }) {
         failureText="Unable to load packages."
         label="My Packages"
         columns={columnsWith(services)}
-        rowKey={({ id }) => id}
         emptyText="No packages found."
       />
     </Card>

@@ -4,7 +4,7 @@ import { useTenantSlug } from '@/core/session/tenantSlug'
 import { useExistingSite } from '@/public_site/shared/knownSite'
 import { SiteSlugContext } from '@/public_site/shared/siteSlug'
 
-export const normalizeSiteSlug = (slug: unknown): string => siteSlugOrNull(slug) ?? ''
+const normalizeSiteSlug = (slug: unknown): string => siteSlugOrNull(slug) ?? ''
 
 /** The query by which the client's requests name the tenant. */
 export function siteSlugParams(slug: unknown): { slug?: string } {

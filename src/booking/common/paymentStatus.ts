@@ -1,7 +1,7 @@
 /** What a payment status means, compared in lower case. */
-export const paidPaymentStatuses = ['paid', 'succeeded', 'completed', 'complete', 'captured', 'settled']
-export const packagePaymentStatuses = ['package', 'covered_by_package']
-export const cardSavedPaymentStatuses = [
+const paidPaymentStatuses = ['paid', 'succeeded', 'completed', 'complete', 'captured', 'settled']
+const packagePaymentStatuses = ['package', 'covered_by_package']
+const cardSavedPaymentStatuses = [
   'card_on_file',
   'card stored',
   'card_saved',

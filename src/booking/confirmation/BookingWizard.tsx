@@ -91,7 +91,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
         </Alert>
       )
     const { service, provider, slot } = choice.data
-    if (step === 'provider') return <ServiceDetailPage companySlug={slug} serviceId={service.id} />
+    if (step === 'provider') return <ServiceDetailPage slugOverride={slug} serviceId={service.id} />
     if (step === 'time')
       return (
         <AvailabilitySlotPicker
@@ -107,7 +107,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
       return (
         <CheckoutRoute
           disableShell
-          companySlug={slug}
+          slugOverride={slug}
           service={service}
           artist={provider}
           slot={slot}

@@ -28,15 +28,14 @@ const AvailabilityDialog = lazyDialog(async () => (await loadDialog()).Availabil
 
 interface Props {
   slugOverride?: string
-  /** The tenant and the service when another page shows this one as a step of its own. */
-  companySlug?: string
+  /** The service when another page shows this one as a step of its own. */
   serviceId?: number | string
 }
 
 /** One service, who performs it, and when. */
-export function ServiceDetailPage({ slugOverride, companySlug, ...given }: Props) {
+export function ServiceDetailPage({ slugOverride, ...given }: Props) {
   const route = useParams()
-  const slug = useTenantSlug(slugOverride || companySlug)
+  const slug = useTenantSlug(slugOverride)
   const serviceId = String(given.serviceId ?? route.serviceId ?? '')
   useCampaignCoupon()
   return (

@@ -46,7 +46,7 @@ interface PackageItem {
   quantity: number
 }
 
-export type CheckoutItem = ServiceItem | ProductItem | PackageItem
+type CheckoutItem = ServiceItem | ProductItem | PackageItem
 
 interface ShippingRateSnapshot {
   rate_id?: string | number
@@ -92,8 +92,7 @@ const filled = (value: unknown) => String(value ?? '').trim() || undefined
 const cents = (amount: number) => Number(amount.toFixed(2))
 
 /** The chosen add-ons by their ids. */
-export const lineAddonIds = ({ addon_ids }: ServiceLine): number[] =>
-  addon_ids.flatMap((value) => usableId(value) ?? [])
+const lineAddonIds = ({ addon_ids }: ServiceLine): number[] => addon_ids.flatMap((value) => usableId(value) ?? [])
 
 /** The code that a request may name for a line: one that applies, and never beside a package's credit. */
 export const lineCouponCode = ({ client_package_id, couponApplied, coupon }: ServiceLine): string | undefined =>

@@ -37,7 +37,7 @@ export const forgetStartedCheckout = () => visitStore.remove(SESSION, PENDING, O
 const ownPage = () => startedCheckout().sessionId || visitStore.get(OWN_PAGE)
 
 /** A payment page on which lines of a basket can be paid, or have been. Its id is its session's. */
-export interface PaymentPage extends BasketNote {
+interface PaymentPage extends BasketNote {
   pendingCheckoutId: string
   isDeposit?: boolean
 }
@@ -83,7 +83,7 @@ export function finishHostedCheckout(slug: string, sessionId: string) {
   if (ownPage() === sessionId) forgetStartedCheckout()
 }
 
-export type PendingCheckoutRelease = {
+type PendingCheckoutRelease = {
   released?: boolean
   status?: string
   pendingCheckoutId?: string

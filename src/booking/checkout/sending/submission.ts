@@ -3,7 +3,7 @@ import { mixedCartText } from '../../basket/oneKind'
 import type { CheckoutSettings } from '../checkoutSettings'
 
 /** "off" takes no payment online; "capture" saves a card that the business charges later. */
-export type CheckoutPaymentMode = 'pay' | 'deposit' | 'capture' | 'off'
+type CheckoutPaymentMode = 'pay' | 'deposit' | 'capture' | 'off'
 
 type PaymentSettings = Pick<CheckoutSettings, 'paymentsEnabled' | 'cardOnFileEnabled' | 'policyMode'>
 

@@ -54,7 +54,6 @@ function PublishedReviews({ slug }: { slug: string }) {
         failureText="Could not load the reviews."
         label="Previous Reviews"
         columns={columns}
-        rowKey={({ id }) => id}
         emptyText="No reviews yet."
         hasGround
       />

@@ -35,7 +35,6 @@ function BookingHistory({ slug }: { slug: string }) {
         failureText="Could not load your bookings."
         label="My Bookings"
         columns={columns}
-        rowKey={({ id }) => id}
         emptyText="No bookings found."
         hasGround
       />

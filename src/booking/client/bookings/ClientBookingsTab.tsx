@@ -59,7 +59,6 @@ function BookingsPanel({ slug }: { slug: string }) {
         failureText="Could not load your bookings."
         label="Bookings"
         columns={columns}
-        rowKey={({ id }) => id}
         emptyText="No bookings found."
         pageSize={5}
       />

@@ -44,7 +44,6 @@ export function PaymentHistory({ slug, appointmentId, currency }: Props) {
         failureText="⚠️ Failed to load payment history."
         label="Payment History"
         columns={columns}
-        rowKey={({ id }) => String(id)}
         emptyText="🚫 No payment records available for this booking."
       />
     </Box>

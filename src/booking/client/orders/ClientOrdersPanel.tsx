@@ -67,7 +67,6 @@ export function ClientOrdersPanel({ slug, orders }: Props) {
         failureText="Could not load your product orders."
         label="Orders"
         columns={columns}
-        rowKey={({ id }) => id}
         emptyText="No orders found."
         pageSize={5}
       />

@@ -75,7 +75,7 @@ test('a bulk approval tells what was done and what was not, also when an answer 
 })
 
 test('a bulk rejection asks first; what a colleague has corrected meanwhile is told before an approval', async () => {
-  const { user, backend } = await openEntries()
+  const { user, backend, shift } = await openEntries()
   await user.click(screen.getByLabelText('Select all'))
   await user.click(screen.getByText('Reject selected'))
   expect(await screen.findByText(/^7\.24h of 2 employees will not be paid/)).toBeVisible()
@@ -87,6 +87,12 @@ test('a bulk rejection asks first; what a colleague has corrected meanwhile is t
   expect(
     await screen.findByText(/2 entries with 7\.24h\. Awaiting a decision by now: 2 entries with 5\.62h/),
   ).toBeVisible()
+  // The page's own list, then the hours of the two people whom it is about.
+  const people = [FIRST, SECOND].map((id) => String(shift(id)?.recruiter_id))
+  expect(backend.seen('GET /manager/time-entries').map(({ query }) => query.recruiter_id)).toEqual([
+    undefined,
+    ...people,
+  ])
 })
 
 test('an approval whose answer was lost is found to be done', async () => {

@@ -1,5 +1,6 @@
 // The manager's requests on time entries: the list with its roster, an employee's history, and the decisions.
 import { queryOptions } from '@tanstack/react-query'
+import { addDays } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
@@ -56,13 +57,24 @@ export const allTimeEntryQueries = { queryKey: ['time-entries'] }
 export const timeEntriesQuery = (params: TimeEntryParams) =>
   queryOptions({ queryKey: [...allTimeEntryQueries.queryKey, 'list', params], queryFn: () => listTimeEntries(params) })
 
+/** From here on one long list arrives sooner than many short ones. */
+const MANY_PEOPLE = 30
+
+/** What the people of these entries have recorded by now. Nights reach into the next day, and so does a forgotten clock-out. */
+export async function entriesAround(entries: readonly TimeEntry[]): Promise<TimeEntry[]> {
+  const dates = entries.flatMap(({ date }) => date ?? []).sort()
+  const [first, last] = [dates[0], dates.at(-1)]
+  const days = { start_date: first && addDays(first, -1), end_date: last && addDays(last, 1) }
+  const people = [...new Set(entries.map(({ recruiter_id }) => recruiter_id))]
+  const scopes = people.length < MANY_PEOPLE ? people : [undefined]
+  const lists = await Promise.all(scopes.map((recruiter_id) => listTimeEntries({ ...days, recruiter_id })))
+  return lists.flatMap(({ time_entries }) => time_entries)
+}
+
 /** Loaded entries as they are stored by now, whatever the page's filters show. */
 export async function storedEntries(loaded: readonly TimeEntry[]): Promise<TimeEntry[]> {
-  const dates = loaded.flatMap(({ date }) => date ?? []).sort()
-  const recruiter_id = loaded.length === 1 ? loaded[0]?.recruiter_id : undefined
-  const { time_entries } = await listTimeEntries({ start_date: dates[0], end_date: dates.at(-1), recruiter_id })
   const ids = new Set(loaded.map(({ id }) => id))
-  return time_entries.filter(({ id }) => ids.has(id))
+  return (await entriesAround(loaded)).filter(({ id }) => ids.has(id))
 }
 
 export const timeEntryHistoryQuery = (params: TimeEntryParams) =>

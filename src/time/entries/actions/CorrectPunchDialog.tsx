@@ -13,10 +13,10 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { isPlannedEndPast } from '../../common/timeEntryRules'
-import { allTimeEntryQueries, correctPunch } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, correctPunch, entriesAround } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { correctedHoursNote, earlyEndQuestion } from './decidedHours'
-import { doubledHours, entriesAround } from './doubledHours'
+import { doubledHours } from './doubledHours'
 import {
   type CorrectionForm,
   canRunAgain,

@@ -14,10 +14,10 @@ import {
   isLeaveEntry,
   isPlannedEndPast,
 } from '../../common/timeEntryRules'
-import { allTimeEntryQueries, approveTimeEntry, forceClockOut } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, approveTimeEntry, entriesAround, forceClockOut } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { approvedHoursNote, correctedHoursNote, earlyEndQuestion } from './decidedHours'
-import { approvalQuestion, entriesAround } from './doubledHours'
+import { approvalQuestion } from './doubledHours'
 
 export type OpenEntry = (what: 'history' | 'reject' | 'correct' | 'delete', entry: TimeEntry) => void
 

@@ -3,11 +3,11 @@ import { countOf, formatHours } from '@/core/format'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import type { Question } from '@/core/ui/ask'
 import { canApproveEntry, canForceClockOut, canRejectEntry, isPlannedEndPast } from '../../common/timeEntryRules'
-import { approveTimeEntry, rejectTimeEntry, storedEntries } from '../../shared/timeEntriesApi'
+import { approveTimeEntry, entriesAround, rejectTimeEntry, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { sumHours } from '../entryFigures'
 import { changedHours } from './decidedHours'
-import { approvalQuestion, entriesAround } from './doubledHours'
+import { approvalQuestion } from './doubledHours'
 
 /** Every rejection is a mail, and is taken back by a correction of its own. */
 function rejectionQuestion(entries: readonly TimeEntry[]): Question {

@@ -1,11 +1,9 @@
 // Hours that two shifts of one employee both hold, which payroll would pay twice. Mostly somebody forgot to clock out of
 // the first, and its end was entered later than the second began.
-import { addDays } from '@/core/dates/formatDate'
 import { shortList } from '@/core/format'
 import type { Change } from '@/core/ui/ask'
 import { isLeaveEntry } from '../../common/timeEntryRules'
 import { toEntryLocalInput } from '../../shared/punchTimes'
-import { listTimeEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { employeeOfEntry } from '../entryEmployee'
 import { changedHours } from './decidedHours'
@@ -43,18 +41,6 @@ export function doubledHours(worked: readonly WorkedSpan[], stored: readonly Tim
     }
     return []
   })
-}
-
-/** Nights reach into the next day, and so does a shift that nobody clocked out of. */
-export async function entriesAround(entries: readonly TimeEntry[]): Promise<TimeEntry[]> {
-  const dates = entries.flatMap(({ date }) => date || []).sort()
-  const [first, last] = [dates[0], dates.at(-1)]
-  const { time_entries } = await listTimeEntries({
-    start_date: first && addDays(first, -1),
-    end_date: last && addDays(last, 1),
-    recruiter_id: entries.length === 1 ? entries[0]?.recruiter_id : undefined,
-  })
-  return time_entries
 }
 
 /** The last look at hours before payroll has them. */

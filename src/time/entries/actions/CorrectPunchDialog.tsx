@@ -23,6 +23,7 @@ import {
   correctionFormOf,
   correctionOf,
   isRivalPunch,
+  lacksClockOut,
   problemIn,
   punchesOf,
   scheduledTimesOf,
@@ -75,8 +76,6 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
     if (problem) setError(problem.field, { message: problem.text }, { shouldFocus: true })
     else correction.run(form, { onSuccess: onClose })
   })
-  // The arrival is known, and the form opens on the planned end once that is past.
-  const lacksClockOut = Boolean(entry.clock_in && !entry.clock_out)
 
   return (
     <FormDialog
@@ -93,7 +92,7 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
         Use this when an employee forgot to clock in/out or the recorded punch time is wrong. Payroll will use the
         corrected times.
       </Typography>
-      {lacksClockOut && isPlannedEndPast(entry) && (
+      {lacksClockOut(entry) && isPlannedEndPast(entry) && (
         <Alert role="note" severity="warning">
           Nobody has clocked out of this shift. The clock-out below is the planned end: change it if the employee left
           at another time.
@@ -110,7 +109,7 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
       {(entry.scheduled_start || entry.scheduled_end) && (
         <Row justify="between" sx={{ rowGap: 0 }}>
           <Muted>Scheduled: {spanText(entry.timezone, entry.scheduled_start, entry.scheduled_end)}</Muted>
-          {!lacksClockOut && (
+          {!lacksClockOut(entry) && (
             <Button size="small" onClick={() => reset({ ...getValues(), ...scheduledTimesOf(entry) })}>
               Use these times
             </Button>

@@ -96,31 +96,35 @@ export function timeOffWithin(form: CorrectionForm, entriesOfDay: readonly TimeE
   return found ? `${found.start_time?.slice(0, 5)} - ${found.end_time?.slice(0, 5)}` : null
 }
 
-interface Problem {
-  field: keyof CorrectionForm
-  text: string
-}
-
 /** Until the planned end somebody is expected, and may have clocked out by mistake. */
 export const canRunAgain = (entry: TimeEntry) => Boolean(entry.scheduled_end) && !isPlannedEndPast(entry)
 
-/** The first thing that is wrong with the times. */
-export function problemIn(entry: TimeEntry, form: CorrectionForm): Problem | null {
-  const { clockInDate, clockInTime, clockOutDate, clockOutTime } = form
-  if (!clockInDate || !clockInTime)
-    return { field: clockInDate ? 'clockInTime' : 'clockInDate', text: 'Clock in is required.' }
-  const staysOpen = (canRunAgain(entry) || (entry.clock_in && !entry.clock_out)) && !clockOutDate && !clockOutTime
-  if (!staysOpen && !(clockOutDate && clockOutTime))
-    return { field: clockOutDate ? 'clockOutTime' : 'clockOutDate', text: 'Clock out is required.' }
+export const lacksClockOut = (entry: TimeEntry) => Boolean(entry.clock_in && !entry.clock_out)
 
+const MISSING_IN = 'Clock in is required.'
+const MISSING_OUT = 'Clock out is required.'
+const UNREADABLE = 'Enter valid clock-in and clock-out times.'
+const IN_FUTURE = 'A punch cannot lie in the future.'
+
+/** The first thing that is wrong with the times. */
+export function problemIn(entry: TimeEntry, form: CorrectionForm) {
+  const { clockInDate, clockInTime, clockOutDate, clockOutTime } = form
   const { from, until } = typedTimes(form)
-  const unreadable = !isReading(from) ? 'clockInDate' : until && !isReading(until) && 'clockOutDate'
-  if (unreadable) return { field: unreadable, text: 'Enter valid clock-in and clock-out times.' }
   const { clock_in, clock_out } = correctionOf(entry, form)
-  // Punches on both sides of a clock change may read backwards although they are right.
-  if ((clock_in || clock_out) && until && until <= from)
-    return { field: 'clockOutTime', text: 'Clock out must be after clock in.' }
   const now = nowOnClockOf(entry)
-  const field = clock_in && clock_in > now ? 'clockInTime' : clock_out && clock_out > now && 'clockOutTime'
-  return field ? { field, text: 'A punch cannot lie in the future.' } : null
+  const staysOpen = !clockOutDate && !clockOutTime && (canRunAgain(entry) || lacksClockOut(entry))
+  const problems: [keyof CorrectionForm, string, unknown][] = [
+    ['clockInDate', MISSING_IN, !clockInDate],
+    ['clockInTime', MISSING_IN, !clockInTime],
+    ['clockOutDate', MISSING_OUT, !clockOutDate && !staysOpen],
+    ['clockOutTime', MISSING_OUT, !clockOutTime && !staysOpen],
+    ['clockInDate', UNREADABLE, !isReading(from)],
+    ['clockOutDate', UNREADABLE, until && !isReading(until)],
+    // Punches on both sides of a clock change may read backwards although they are right.
+    ['clockOutTime', 'Clock out must be after clock in.', (clock_in || clock_out) && until && until <= from],
+    ['clockInTime', IN_FUTURE, clock_in && clock_in > now],
+    ['clockOutTime', IN_FUTURE, clock_out && clock_out > now],
+  ]
+  const [field, text] = problems.find(([, , isSo]) => isSo) ?? []
+  return field ? { field, text } : null
 }

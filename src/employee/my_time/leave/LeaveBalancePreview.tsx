@@ -10,6 +10,10 @@ import { formatLeaveHours } from '@/leave/shared/leaveNumbers'
 import { HourTiles } from './HourTiles'
 import { payLabel } from './leaveRequestTexts'
 
+const NOT_MANAGED = 'This leave type is not balance-managed. No balance deduction is planned.'
+const UNPAID =
+  'Unpaid leave does not deduct from paid entitlement balance. It still creates a leave record, can affect scheduling visibility, and may still require manager approval.'
+
 function projectionOf({ future_balance, balance_hours, eligible_now }: LeaveBalance, isPaid: boolean) {
   const future = future_balance ?? {}
   const available = future.available_on_leave_start_hours ?? balance_hours
@@ -19,7 +23,6 @@ function projectionOf({ future_balance, balance_hours, eligible_now }: LeaveBala
     available,
     remaining: isPaid ? future.projected_remaining_hours : available,
     shortage: isPaid ? (future.shortage_hours ?? 0) : 0,
-    accrual: expectedAccrualBeforeLeave(future) ?? 0,
     isEligibleNow,
     isEligibleOnStart: future.eligible_on_leave_start ?? isEligibleNow,
   }
@@ -27,9 +30,9 @@ function projectionOf({ future_balance, balance_hours, eligible_now }: LeaveBala
 
 type Projection = ReturnType<typeof projectionOf>
 
-function eligibilityLabel({ isEligibleNow, isEligibleOnStart }: Projection) {
-  if (isEligibleNow) return 'Eligible now'
-  return isEligibleOnStart ? 'Eligible on start' : 'Eligibility pending'
+function EligibilityChip({ isEligibleNow, isEligibleOnStart }: Projection) {
+  const label = isEligibleOnStart ? 'Eligible on start' : 'Eligibility pending'
+  return <StatusChip color={isEligibleOnStart ? 'success' : 'warning'} label={isEligibleNow ? 'Eligible now' : label} />
 }
 
 function EligibilityNotes({ future, isEligibleNow, isEligibleOnStart }: Projection) {
@@ -46,6 +49,18 @@ function EligibilityNotes({ future, isEligibleNow, isEligibleOnStart }: Projecti
   )
 }
 
+function AccrualNote({ future }: Projection) {
+  const hours = expectedAccrualBeforeLeave(future) ?? 0
+  const next = future.next_expected_accrual_date
+  if (hours <= 0) return null
+  return (
+    <Muted>
+      Expected accrual before leave starts: {formatLeaveHours(hours)}
+      {next && ` · next expected accrual ${formatDate(next)}`}
+    </Muted>
+  )
+}
+
 interface Props {
   balance: LeaveBalance
   hours: number
@@ -58,15 +73,14 @@ interface Props {
 
 export function LeaveBalancePreview({ balance, hours, isPaid, isStale, isUpperEstimate }: Props) {
   const projection = projectionOf(balance, isPaid)
-  const { future, available, remaining, accrual } = projection
   const isShort = !isStale && projection.shortage > 0
   const { balance_managed: isManaged, policy_summary: policy } = balance
   const [atMost, atLeast] = isUpperEstimate ? ['up to ', isPaid ? 'at least ' : ''] : ['', '']
   const tiles = [
     { label: 'Current balance', value: formatLeaveHours(balance.balance_hours) },
-    { label: 'Available on start', value: isStale ? '…' : formatLeaveHours(available) },
+    { label: 'Available on start', value: isStale ? '…' : formatLeaveHours(projection.available) },
     { label: 'Requested hours', value: hours ? atMost + formatLeaveHours(hours) : NO_VALUE },
-    { label: 'Projected remaining', value: isStale ? '…' : atLeast + formatLeaveHours(remaining), isShort },
+    { label: 'Projected remaining', value: isStale ? '…' : atLeast + formatLeaveHours(projection.remaining), isShort },
   ]
 
   return (
@@ -78,32 +92,21 @@ export function LeaveBalancePreview({ balance, hours, isPaid, isStale, isUpperEs
     >
       <Row>
         <StatusChip label={payLabel(isPaid)} />
-        <StatusChip
-          color={isManaged ? 'info' : 'default'}
-          label={isManaged ? 'Balance-managed' : 'Not balance-managed'}
-        />
-        <StatusChip color={projection.isEligibleOnStart ? 'success' : 'warning'} label={eligibilityLabel(projection)} />
+        {isManaged ? (
+          <StatusChip color="info" label="Balance-managed" />
+        ) : (
+          <StatusChip color="default" label="Not balance-managed" />
+        )}
+        <EligibilityChip {...projection} />
       </Row>
       <HourTiles tiles={tiles} />
       {isUpperEstimate && (
         <Muted variant="caption">Weekends and other days off may not count, by your company’s rules.</Muted>
       )}
-      {accrual > 0 && (
-        <Muted>
-          Expected accrual before leave starts: {formatLeaveHours(accrual)}
-          {future.next_expected_accrual_date &&
-            ` · next expected accrual ${formatDate(future.next_expected_accrual_date)}`}
-        </Muted>
-      )}
-      {isPaid && !isManaged && (
+      <AccrualNote {...projection} />
+      {!(isPaid && isManaged) && (
         <Alert role="note" severity="info">
-          This leave type is not balance-managed. No balance deduction is planned.
-        </Alert>
-      )}
-      {!isPaid && (
-        <Alert role="note" severity="info">
-          Unpaid leave does not deduct from paid entitlement balance. It still creates a leave record, can affect
-          scheduling visibility, and may still require manager approval.
+          {isPaid ? NOT_MANAGED : UNPAID}
         </Alert>
       )}
       {isShort && (

@@ -10,7 +10,7 @@ const PENDING = ['pending', 'authorized']
 const NOT_REFUNDED = ['failed', 'canceled', 'cancelled']
 
 const code = (text: string | null | undefined) => text?.toLowerCase() ?? ''
-const isNumeric = ({ amount }: PaymentTransaction) => Number.isFinite(Number(amount ?? 0))
+/** An amount that is no number counts as none. */
 const centsOf = ({ amount }: PaymentTransaction) => toCents(Math.abs(Number(amount ?? 0)))
 
 export const transactionTime = ({ timestamp, created_at, updated_at }: PaymentTransaction) =>
@@ -31,29 +31,32 @@ export interface TransactionSummary {
   paidPrice: number
 }
 
+const isRefund = ({ type, status }: PaymentTransaction) =>
+  code(type) === 'refund' && !NOT_REFUNDED.includes(code(status))
+
+const isOfTip = ({ bucket, metadata, refund_bucket }: PaymentTransaction) =>
+  code(bucket || metadata?.bucket || refund_bucket) === 'tip'
+
+/** What a refund leaves to be paid again: nothing where it returned a tip, or where nobody told what it forgave. */
+const owedAgain = (refund: PaymentTransaction) =>
+  typeof refund.forgiven === 'number' && !isOfTip(refund) ? centsOf(refund) - toCents(refund.forgiven) : 0
+
+const sumCents = (transactions: readonly PaymentTransaction[], centsIn = centsOf) =>
+  transactions.reduce((sum, transaction) => sum + centsIn(transaction), 0)
+
 export function summarizeTransactions(transactions: readonly PaymentTransaction[] = []): TransactionSummary {
-  const balance = { captured: 0, pending: 0 }
-  const tip = { captured: 0, pending: 0 }
-  const refunded = { any: 0, tip: 0, owedAgain: 0 }
-  for (const transaction of transactions.filter(isNumeric)) {
-    const [type, status, cents] = [code(transaction.type), code(transaction.status), centsOf(transaction)]
-    const taken = type === 'tip' ? tip : BALANCE_KINDS.includes(type) && balance
-    if (taken && CAPTURED.includes(status)) taken.captured += cents
-    if (taken && PENDING.includes(status)) taken.pending += cents
-    if (type !== 'refund' || NOT_REFUNDED.includes(status)) continue
-    refunded.any += cents
-    const { bucket, metadata, refund_bucket, forgiven } = transaction
-    if (code(bucket || metadata?.bucket || refund_bucket) === 'tip') refunded.tip += cents
-    else if (typeof forgiven === 'number') refunded.owedAgain += cents - toCents(forgiven)
-  }
+  const taken = (kinds: string[], statuses: string[]) =>
+    sumCents(transactions.filter(({ type, status }) => kinds.includes(code(type)) && statuses.includes(code(status))))
+  const captured = taken(BALANCE_KINDS, CAPTURED)
+  const refunds = transactions.filter(isRefund)
   return {
-    capturedBalance: balance.captured / 100,
-    pendingBalance: balance.pending / 100,
-    capturedTip: tip.captured / 100,
-    pendingTip: tip.pending / 100,
-    refundedAny: refunded.any / 100,
-    refundedTip: refunded.tip / 100,
-    paidPrice: (balance.captured - refunded.owedAgain) / 100,
+    capturedBalance: captured / 100,
+    pendingBalance: taken(BALANCE_KINDS, PENDING) / 100,
+    capturedTip: taken(['tip'], CAPTURED) / 100,
+    pendingTip: taken(['tip'], PENDING) / 100,
+    refundedAny: sumCents(refunds) / 100,
+    refundedTip: sumCents(refunds.filter(isOfTip)) / 100,
+    paidPrice: (captured - sumCents(refunds, owedAgain)) / 100,
   }
 }
 
@@ -70,7 +73,9 @@ interface CollectedTotals
 /** Of two tips at one time the later in the list counts, and one without a time always does. */
 function lastTipOf(transactions: readonly PaymentTransaction[]): number {
   let [cents, latest] = [0, 0]
-  for (const tip of transactions.filter((one) => code(one.type) === 'tip' && isNumeric(one))) {
+  for (const tip of transactions.filter(
+    (one) => code(one.type) === 'tip' && Number.isFinite(Number(one.amount ?? 0)),
+  )) {
     const time = transactionTime(tip)
     const millis = millisOf(time)
     if (time && (!millis || millis < latest)) continue

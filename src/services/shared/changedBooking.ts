@@ -62,38 +62,54 @@ type Matter = 'time' | 'employee' | 'service' | 'status' | 'money'
 /** Before somebody pays: a visit may be moved meanwhile. */
 export const MONEY_MATTERS: Matter[] = ['service', 'status', 'money']
 
+const currencyOf = ({ currency }: Booking) => currency || getDisplayCurrency()
+
+/** What to say of each matter that is no longer as shown. */
+const CHANGES: Record<Matter, (shown: Booking, latest: Booking, words: typeof ENGLISH) => string | false> = {
+  time(shown, latest, { texts }) {
+    const before = startText(shown)
+    // A clock may end with a full stop of its own: "5:00 p.m."
+    return (
+      before !== '' &&
+      before !== startText(latest) &&
+      fill(texts.moved, { when: visitTime(latest) }).replace(/\.\.$/, '.')
+    )
+  },
+  employee(shown, latest, { texts }) {
+    const before = bookingEmployeeId(shown)
+    const isSame = !before || Number(before) === Number(bookingEmployeeId(latest))
+    return !isSame && fill(texts.employee, { employee: latest.recruiter?.full_name ?? '' })
+  },
+  service(shown, latest, { texts }) {
+    const [price, service] = [ownAmount(latest), latest.service?.name ?? '']
+    const isSame = !shown.service || (shown.service.name === service && ownAmount(shown) === price)
+    return !isSame && fill(texts.service, { service, price: formatMoney(price ?? 0, currencyOf(latest)) })
+  },
+  status(shown, latest, { texts, statuses }) {
+    const isSame = !shown.status || bookingStatusCode(shown.status) === bookingStatusCode(latest.status)
+    return !isSame && fill(texts.status, { status: bookingStatusLabel(latest.status, statuses) })
+  },
+  money(shown, latest, { texts }) {
+    const held = heldFor(latest)
+    return held !== heldFor(shown) && fill(texts.held, { amount: formatCents(held, currencyOf(latest)) })
+  },
+}
+
+const ALL_MATTERS = Object.keys(CHANGES) as Matter[]
+
 /** For `changedMeanwhile`: whose visit it is and what has become of it, unless all that matters is as shown. */
 export function changedBooking(
   shown: Booking & { id: number },
   stored: Booking | undefined,
-  { question, matters, ...look }: Look = {},
+  { question, matters = ALL_MATTERS, ...look }: Look = {},
 ) {
-  const { texts, statuses } = { ...ENGLISH, ...look }
+  const words = { ...ENGLISH, ...look }
+  const { gone, title, goOn } = words.texts
   // What the answer lacks is not compared.
   const latest = { ...shown, ...stored }
-  const [before, when] = [visitTime(shown), visitTime(latest)]
-  const isMoved = before && startText(shown) !== startText(latest)
-  const [held, heldBefore] = [heldFor(latest), heldFor(shown)]
-  const [employee, employeeBefore] = [latest, shown].map((one) => Number(bookingEmployeeId(one)))
-  const isSameStatus = !shown.status || bookingStatusCode(shown.status) === bookingStatusCode(latest.status)
-  const currency = latest.currency || getDisplayCurrency()
-  const [price, service] = [ownAmount(latest), latest.service?.name ?? '']
-  const isSameService = !shown.service || (shown.service.name === service && ownAmount(shown) === price)
-  const changes: Record<Matter, unknown> = {
-    // A clock may end with a full stop of its own: "5:00 p.m."
-    time: Boolean(isMoved) && fill(texts.moved, { when }).replace(/\.\.$/, '.'),
-    employee:
-      employeeBefore &&
-      employee !== employeeBefore &&
-      fill(texts.employee, { employee: latest.recruiter?.full_name ?? '' }),
-    service: !isSameService && fill(texts.service, { service, price: formatMoney(price ?? 0, currency) }),
-    status: !isSameStatus && fill(texts.status, { status: bookingStatusLabel(latest.status, statuses) }),
-    money: held !== heldBefore && fill(texts.held, { amount: formatCents(held, currency) }),
-  }
-  const named = matters ?? (Object.keys(changes) as Matter[])
-  const lines = stored ? named.map((matter) => changes[matter]).filter(Boolean) : [texts.gone]
+  const lines = stored ? matters.map((matter) => CHANGES[matter](shown, latest, words)).filter(Boolean) : [gone]
   if (!lines.length) return null
-  return { title: texts.title, confirmLabel: texts.goOn, ...question, text: [aboutVisit(shown), ...lines].join('\n') }
+  return { title, confirmLabel: goOn, ...question, text: [aboutVisit(shown), ...lines].join('\n') }
 }
 
 /** Asked before a visit of a later day is completed: nobody would name its client when the employee falls ill. */

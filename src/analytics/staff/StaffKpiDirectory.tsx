@@ -13,9 +13,9 @@ import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentSelect, EmployeeSelect, EVERYBODY } from '@/manager/shared/StaffFilter'
 import { defaultRange } from '../shared/analyticsRange'
 import { PresetButtons, RangeFields } from '../shared/RangeFields'
-import { exportKpiRankingCsv, KpiRows } from './KpiRows'
 import { kpiMetricCatalog } from './kpiMetrics'
 import { type KpiQuestion, kpiRankingQuery } from './kpiRankingQuery'
+import { departmentName, exportKpiRankingCsv, nameRows, RankedEmployees } from './RankedEmployees'
 import { providerDisplayName } from './staffNames'
 
 const METRICS = kpiMetricCatalog.map(({ key, label }) => ({ value: key, label }))
@@ -34,23 +34,15 @@ export function StaffKpiDirectory() {
   const inScope = employees.filter(({ department_id }) => !chosen.departmentId || department_id === chosen.departmentId)
   const employee = inScope.find(({ id }) => id === chosen.employeeId)
   const question = { ...chosen, employeeId: employee?.id ?? null }
-  const { metric, from, to, tz, departmentId } = question
+  const { metric, departmentId } = question
   const change = (changes: Partial<KpiQuestion>) => setChosen({ ...question, ...changes })
 
   const ranking = useQuery({ ...kpiRankingQuery(question, employees), enabled: !directory.isLoading })
-  const departmentName = (id?: number | null) =>
-    departments.data?.find((one) => one.id === id)?.name ?? String(id ?? '')
-  const rows = ranking.data?.rows.map((row) => {
-    const member = employees.find(({ id }) => id === Number(row.provider_id))
-    return {
-      ...row,
-      name: providerDisplayName(member ?? { id: row.provider_id }),
-      department: departmentName(member?.department_id),
-      email: member?.email,
-    }
-  })
+  const rows = ranking.data && nameRows(ranking.data.rows, employees, departments.data)
+  const department = departmentName(departments.data, departmentId)
+  const selected = employee && providerDisplayName(employee)
   const warning =
-    ((ranking.error || ranking.data?.isIncomplete) && 'Failed to load Top-10') ||
+    (ranking.data?.isIncomplete && 'Failed to load Top-10') ||
     (rows?.length === 0 && !metric.fallback && 'No data (or endpoint not implemented) for this metric.') ||
     ((directory.error || departments.error) && 'Failed to load directory (employees / departments).')
 
@@ -103,22 +95,11 @@ export function StaffKpiDirectory() {
       {employees.length > 0 && (
         <Muted variant="caption">
           {`Directory: ${inScope.length} employee(s)`}
-          {departmentId && ` in ${departmentName(departmentId)}`}
-          {employee && ` • Selected: ${providerDisplayName(employee)}`}
+          {department && ` in ${department}`}
+          {selected && ` • Selected: ${selected}`}
         </Muted>
       )}
-      <Section
-        title={metric.label}
-        description={[
-          `Top 10 • ${from} → ${to} (${tz})`,
-          departmentId && `Dept: ${departmentName(departmentId)}`,
-          employee && `Employee: ${providerDisplayName(employee)}`,
-        ]
-          .filter(Boolean)
-          .join(' • ')}
-      >
-        {rows && <KpiRows metric={metric} rows={rows} />}
-      </Section>
+      <RankedEmployees {...{ question, department, selected, rows }} />
     </Section>
   )
 }

@@ -2,7 +2,7 @@ import type { StaffChoice } from '@/manager/shared/StaffFilter'
 
 type Id = number | string | null
 
-export interface ListedClient {
+interface ListedClient {
   id?: Id
   full_name?: string | null
   first_name?: string | null
@@ -13,7 +13,7 @@ export interface ListedClient {
 }
 
 /** A booking of the manager's list, with the other names that its fields may come under. */
-export interface ListedBooking {
+interface ListedBooking {
   date?: string | null
   start_date?: string | null
   start_time?: string | null

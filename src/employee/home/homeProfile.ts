@@ -16,7 +16,7 @@ type PersonRecord = Partial<Pick<Employee, 'id' | 'first_name' | 'last_name' | '
 const firstFilled = (texts: (string | null | undefined)[]) => texts.map((text) => text?.trim()).find(Boolean) ?? ''
 
 /** The records come most trusted first; what none has is empty. */
-export function homeProfileOf(records: readonly PersonRecord[]) {
+function homeProfileOf(records: readonly PersonRecord[]) {
   const names = records.flatMap(({ first_name, last_name, full_name, name }) => [
     [first_name, last_name].filter(Boolean).join(' '),
     full_name,

@@ -31,7 +31,7 @@ export interface TimeSummary {
   shifts?: { count?: number }
 }
 
-export interface MyTimeHistoryParams {
+interface MyTimeHistoryParams {
   start_date?: string
   end_date?: string
   /** Undefined for all. */
@@ -64,9 +64,9 @@ export const getPendingAttestations = (shiftId: number) =>
 export const submitShiftAttestation = (id: number, answer: AttestationAnswer) =>
   bodyOf(apiClient.post<ClockAnswer | null>(`/employee/shift-attestations/${pathSegment(id)}/submit`, answer))
 
-export const getMyTimeSummary = () => bodyOf(apiClient.get<TimeSummary>('/employee/time-summary', withDeadline()))
+const getMyTimeSummary = () => bodyOf(apiClient.get<TimeSummary>('/employee/time-summary', withDeadline()))
 
-export async function getMyTimeHistory(params: MyTimeHistoryParams = {}): Promise<TimeHistory> {
+async function getMyTimeHistory(params: MyTimeHistoryParams = {}): Promise<TimeHistory> {
   const { data } = await apiClient.get<Partial<TimeHistory> | null>('/employee/time-history', { params })
   return { entries: toList(data?.entries), summary: data?.summary ?? null }
 }

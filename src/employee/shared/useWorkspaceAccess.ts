@@ -15,7 +15,7 @@ interface AccessFlags {
   allowHrAccess: boolean
 }
 
-export interface WorkspaceAccess extends AccessFlags {
+interface WorkspaceAccess extends AccessFlags {
   /** Neither a stored copy nor the back end has told yet. */
   isLoading: boolean
   allowCandidateSearch: boolean

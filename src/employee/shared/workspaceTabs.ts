@@ -54,7 +54,7 @@ export const isDashboardTab = (value: string): value is DashboardTab => value ==
 export const pagePrefix = (pathname: string) => (pathname.startsWith('/employee') ? '/employee' : '/recruiter')
 
 /** The same for the dashboard's tabs; the two differ only on a page outside both prefixes. */
-export const dashboardPrefix = (pathname: string) => (pathname.startsWith('/recruiter') ? '/recruiter' : '/employee')
+const dashboardPrefix = (pathname: string) => (pathname.startsWith('/recruiter') ? '/recruiter' : '/employee')
 
 export function workspaceTabPath(value: WorkspaceTabValue | 'home', pathname: string): string {
   if (isDashboardTab(value)) return `${dashboardPrefix(pathname)}/dashboard?tab=${value}`

@@ -28,7 +28,7 @@ export const availabilityPresets = [
 export type AvailabilityPreset = (typeof availabilityPresets)[number]
 
 /** The preset's weekdays that have no active rule of its times yet. */
-export const missingDays = ({ days, start_time, end_time }: AvailabilityPreset, rules: AvailabilityRule[]) =>
+const missingDays = ({ days, start_time, end_time }: AvailabilityPreset, rules: AvailabilityRule[]) =>
   days.filter(
     (day) =>
       !rules.some(

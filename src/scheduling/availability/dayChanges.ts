@@ -30,7 +30,7 @@ interface Tally {
 export const DAY_FAILURE = 'Failed to update day availability.'
 export const WINDOW_FAILURE = 'Failed to update available window.'
 
-export function summarizeAvailabilityChange(label: string, date: string, { changed, kept, employees }: Tally) {
+function summarizeAvailabilityChange(label: string, date: string, { changed, kept, employees }: Tally) {
   const parts = [
     `${label}: ${changed} free slot(s) changed`,
     kept > 0 && `${kept} booked slot(s) kept`,

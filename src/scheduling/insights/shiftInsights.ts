@@ -8,7 +8,7 @@ import { byDate, HIGH_HOURS, type InsightInput, rowsBy, type ShiftFact, shiftFac
 const COVERED_STATUSES = ['assigned', 'accepted', 'in_progress', 'completed']
 const MOST_PRESSURE_ROWS = 8
 
-export interface PressureRow {
+interface PressureRow {
   label: string
   value: number
   text: string

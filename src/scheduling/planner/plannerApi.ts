@@ -29,7 +29,7 @@ export interface PlannerLeaveBlock {
   to: string
 }
 
-export interface ShiftAuditEntry {
+interface ShiftAuditEntry {
   timestamp: string
   user: string
   action: string

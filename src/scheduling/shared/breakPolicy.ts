@@ -8,7 +8,7 @@ export const breakModeOptions = [
   { value: 'stagger', label: 'Auto-stagger' },
 ] as const
 
-export type BreakMode = (typeof breakModeOptions)[number]['value']
+type BreakMode = (typeof breakModeOptions)[number]['value']
 
 /** Times are "HH:mm". */
 export interface BreakPolicy {
@@ -43,7 +43,7 @@ export const breakFormDefaults = {
   breakMaxSimultaneous: '',
 }
 
-export type BreakPolicyForm = typeof breakFormDefaults
+type BreakPolicyForm = typeof breakFormDefaults
 
 export interface BreakForm extends BreakPolicyForm {
   breakStart: string

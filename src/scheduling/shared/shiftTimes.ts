@@ -24,7 +24,7 @@ export const employeeZone = (employeeId: number | null | undefined, employees: r
 
 export const utcMillis = (timestamp: MaybeText): number | null => readTimestamp(timestamp)?.getTime() ?? null
 
-export const wallTimeToUtcMillis = (date: MaybeText, time: MaybeText, zone?: MaybeText): number | null =>
+const wallTimeToUtcMillis = (date: MaybeText, time: MaybeText, zone?: MaybeText): number | null =>
   utcMillis(toZonedIso(date, time, zone || defaultShiftZone))
 
 // A large business's month has ten thousand shifts at a few hundred times, and asking a zone for its offset is slow.

@@ -9,7 +9,7 @@ import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { BreakFields } from './breakPolicy'
 import type { Shift, ShiftStatus } from './shift'
 
-export interface ShiftRangeFilter {
+interface ShiftRangeFilter {
   start_date: string
   end_date: string
   recruiter_ids: readonly number[]

@@ -3,7 +3,7 @@ import { addDays, daysBetween, formatDate, isCalendarDate } from '@/core/dates/f
 import type { PlanningRange } from '../shared/smartShiftRecords'
 
 export const LONGEST_RANGE_DAYS = 366
-export const LONG_RANGE_DAYS = 31
+const LONG_RANGE_DAYS = 31
 
 /** Both ends count; null when either is no date. */
 export const planningDayCount = ({ start_date, end_date }: PlanningRange): number | null =>

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 
-export interface TenantClient {
+interface TenantClient {
   id: number
   full_name?: string
   first_name?: string

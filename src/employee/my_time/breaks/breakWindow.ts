@@ -5,7 +5,7 @@ import type { Shift } from '@/scheduling/shared/shift'
 import { plannedSpan, utcMillis } from '@/scheduling/shared/shiftTimes'
 import { shiftDateOf } from '../shifts/myShifts'
 
-export interface BreakWindow {
+interface BreakWindow {
   /** "HH:mm", as the back end sends them. */
   start: string
   end: string

@@ -4,7 +4,7 @@ import { utcMillis } from '@/scheduling/shared/shiftTimes'
 const MINUTE = 60_000
 const NARROWEST_BREAK_PCT = 2
 
-export interface ShiftTimeline {
+interface ShiftTimeline {
   totalMinutes: number
   progressPct: number
   /** In percent of the bar. */

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import { Muted } from '@/core/ui/Muted'
 
-export interface HourTile {
+interface HourTile {
   label: string
   value: string
   isShort?: boolean

@@ -11,7 +11,7 @@ import { daysAround } from './myShifts'
 import { isAvailabilityHiddenQuery } from './myShiftsApi'
 
 export type DrawerTab = 'shifts' | 'availability'
-export type DrawerSubTab = 'shifts' | 'leave-requests' | 'swaps'
+type DrawerSubTab = 'shifts' | 'leave-requests' | 'swaps'
 
 /** A view of the drawer, as `open` names it in the page's address. */
 export type DrawerPlace = 'availability' | DrawerSubTab

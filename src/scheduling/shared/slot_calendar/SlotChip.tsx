@@ -83,7 +83,7 @@ export function SlotChip({ label, tooltip, tone, stripe, isBooked, onClick, onDe
   )
 }
 
-export interface SlotKind {
+interface SlotKind {
   label: string
   tone: SlotTone
 }

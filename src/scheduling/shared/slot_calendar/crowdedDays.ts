@@ -5,7 +5,7 @@ import type { CalendarView, ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { inLanes } from '../../calendar/inLanes'
 import { type Timed, wallClock } from './slotDay'
 
-export interface CrowdedDay<Item> {
+interface CrowdedDay<Item> {
   date: string
   drawn: Item[]
   hiddenCount: number

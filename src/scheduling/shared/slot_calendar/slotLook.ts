@@ -5,7 +5,7 @@ import { blend, readableShade } from '@/core/theme/readableShades'
 export type SlotTone = 'primary' | 'secondary' | 'success' | 'info' | 'warning' | 'error' | 'grey'
 
 /** The colors of one kind of slot, the same on the calendar, in the legend and in the day's list. */
-export interface SlotLook {
+interface SlotLook {
   /** Opaque, so that the grid's lines do not run through the text. */
   fill: string
   line: string

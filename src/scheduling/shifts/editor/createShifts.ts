@@ -20,11 +20,11 @@ import type { ShiftForm } from './shiftForm'
 
 const NO_EMPLOYEE_TEXT = 'Select at least one employee above'
 
-export interface NewShift extends ShiftPlan {
+interface NewShift extends ShiftPlan {
   slotId?: number
 }
 
-export interface CreationReport {
+interface CreationReport {
   created: NewShift[]
   /** A line for each conflict, then for each failure. */
   issues: string[]

@@ -15,7 +15,7 @@ export interface ShiftForm extends BreakForm, Recurrence {
   slotIds: number[]
 }
 
-export const newShiftFormDefaults: Omit<ShiftForm, 'date'> = {
+const newShiftFormDefaults: Omit<ShiftForm, 'date'> = {
   ...breakFormDefaults,
   startTime: '09:00',
   endTime: '17:00',

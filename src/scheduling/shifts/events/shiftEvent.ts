@@ -18,7 +18,7 @@ export interface ShiftCalendarEvent extends PlacedShift {
   isBreakNonCompliant: boolean
 }
 
-export interface EventContext {
+interface EventContext {
   team: TeamById
   clock: ClockData
   graceMinutes: number

@@ -18,7 +18,6 @@ interface AccessFlags {
 interface WorkspaceAccess extends AccessFlags {
   /** Neither a stored copy nor the back end has told yet. */
   isLoading: boolean
-  allowCandidateSearch: boolean
 }
 
 /** Who is signed in, asked without the company header: a stale company id must not lock an employee out. */
@@ -52,5 +51,5 @@ export function useWorkspaceAccess(): WorkspaceAccess {
   }, [answered])
 
   const flags = answered ?? stored ?? flagsOf()
-  return { ...flags, allowCandidateSearch: flags.allowHrAccess, isLoading: isLoading && !stored }
+  return { ...flags, isLoading: isLoading && !stored }
 }

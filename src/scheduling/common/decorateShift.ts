@@ -3,35 +3,21 @@ import type { Shift } from '../shared/shift'
 import { movedError, readAround } from '../shared/shiftsApi'
 import { employeeZone, isoWallDate, isoWallTime, toZoneIso, type ZonedEmployee } from '../shared/shiftTimes'
 
-type Moment = 'clock_in' | 'clock_out' | 'break_start' | 'break_end'
 type Edge = 'clock_in' | 'clock_out'
 
-export interface DecoratedShift
-  extends Shift,
-    Record<`${Moment}_display`, string | null>,
-    Record<`${Moment}_local_time` | `${Edge}_local_date`, string> {
+export interface DecoratedShift extends Shift, Record<`${Edge | 'break_start' | 'break_end'}_display`, string | null> {
   timezone: string
 }
 
 export function decorateShift(shift: Shift, employees: readonly ZonedEmployee[] = []): DecoratedShift {
   const timezone = shift.timezone || employeeZone(shift.recruiter_id, employees)
-  const start = toZoneIso(shift.clock_in, timezone)
-  const end = toZoneIso(shift.clock_out, timezone)
-  const breakStart = toZoneIso(shift.break_start, timezone)
-  const breakEnd = toZoneIso(shift.break_end, timezone)
   return {
     ...shift,
     timezone,
-    clock_in_display: start,
-    clock_out_display: end,
-    break_start_display: breakStart,
-    break_end_display: breakEnd,
-    clock_in_local_time: isoWallTime(start),
-    clock_out_local_time: isoWallTime(end),
-    break_start_local_time: isoWallTime(breakStart),
-    break_end_local_time: isoWallTime(breakEnd),
-    clock_in_local_date: isoWallDate(start),
-    clock_out_local_date: isoWallDate(end),
+    clock_in_display: toZoneIso(shift.clock_in, timezone),
+    clock_out_display: toZoneIso(shift.clock_out, timezone),
+    break_start_display: toZoneIso(shift.break_start, timezone),
+    break_end_display: toZoneIso(shift.break_end, timezone),
   }
 }
 
@@ -49,10 +35,9 @@ export async function readShift(loaded: DecoratedShift, date?: string): Promise<
 }
 
 const dateOf = (edge: Edge) => (shift: Partial<DecoratedShift>) =>
-  shift[`${edge}_local_date`] || isoWallDate(shift[`${edge}_display`]) || shift.date || ''
+  isoWallDate(shift[`${edge}_display`]) || shift.date || ''
 
-const timeOf = (edge: Edge) => (shift: Partial<DecoratedShift>) =>
-  shift[`${edge}_local_time`] || isoWallTime(shift[`${edge}_display`]) || isoWallTime(shift[edge])
+const timeOf = (edge: Edge) => (shift: Partial<DecoratedShift>) => isoWallTime(shift[`${edge}_display`] || shift[edge])
 
 /** The one day on which a shift is listed, overnight or not. */
 export const entryLocalDate = dateOf('clock_in')

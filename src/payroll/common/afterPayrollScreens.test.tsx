@@ -372,12 +372,15 @@ test('a T4 that payroll has overtaken is marked, and goes out only when somebody
   expect(backend.seen('PUT /yearend/t4/*/update-status')).toHaveLength(0)
 
   await user.click(button('Generate All'))
-  await screen.findByText(/^Slips that are not issued take payroll’s amounts.*: .*Amira Haddad/)
+  await screen.findByText('These slips take payroll’s amounts, and lose what was edited in them by hand: Amira Haddad.')
   expect(backend.seen('POST /yearend/t4/generate')).toHaveLength(0)
   await user.click(button('Make them anew'))
   await screen.findByText(/^\d+ slips of \d{4} made\. Issued slips stay as they are: Victor Hale\.$/)
   await waitFor(() => expect(screen.queryByText(/^Differs from finalized payroll/)).toBeNull())
   expect(screen.queryByText(/^CRA check/)).toBeNull()
+  // Nothing would be lost by now.
+  await user.click(button('Generate All'))
+  await waitFor(() => expect(backend.seen('POST /yearend/t4/generate')).toHaveLength(2))
 
   const forms = backend.store.table('tax_forms')
   forms.remove(forms.list(({ type, employee_id }) => type === 't4' && employee_id === 7).at(-1)?.id ?? 0)

@@ -1,5 +1,5 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
-import { addDays, daysBetween } from '@/core/dates/formatDate'
+import { addDays } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { toCents } from '@/core/money/cents'
 import { allPayrollQueries } from '../common/payrollQueries'
@@ -61,12 +61,11 @@ export const payrollsBeforeQuery = ({ recruiter_id, start_date = '' }: PayrollRe
     },
   })
 
-/** Weeks begin as the pay periods do, on New Year's Day. */
-const beginsWeek = (date: string) => daysBetween(`${date.slice(0, 4)}-01-01`, date) % 7 === 0
+const isMonday = (date: string) => new Date(date).getUTCDay() === 1
 
 /**
  * The finalized payroll that goes on in the week in which this one ends, unless this one's hours are those that were finalized.
- * Overtime counts by the week, so that the later payroll has the wrong one by now.
+ * Overtime counts by the week from Monday on, whatever the pay periods, so that the later payroll has the wrong one by now.
  */
 export async function payrollOfSameWeek(record: PayrollRecord, finalized: FinalizedPayrollRow | null) {
   const { recruiter_id, end_date } = record
@@ -74,7 +73,7 @@ export async function payrollOfSameWeek(record: PayrollRecord, finalized: Finali
     (name) => finalized && (record[name] === undefined || toCents(record[name]) === toCents(finalized[name])),
   )
   const next = end_date && addDays(end_date, 1)
-  if (isSame || !next || beginsWeek(next)) return null
+  if (isSame || !next || isMonday(next)) return null
   const payslips = await payslipsEndingIn(next, addDays(next, LONGEST_PERIOD_DAYS), recruiter_id)
   return payslips.find(({ start_date }) => start_date === next) ?? null
 }

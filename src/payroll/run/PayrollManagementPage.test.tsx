@@ -305,10 +305,11 @@ test('hours approved late point at the next payroll where it shares their week',
       payrolls.update(one.id, { is_latest: false })
     return text
   }
-  expect(await finalizeAgain('2026-05-21', '2026-06-04')).not.toMatch(/same week/)
+  expect(await finalizeAgain('2026-05-21', '2026-06-04')).toMatch(/Jun 4, 2026 → Jun 17, 2026 begins in the same week/)
   await choose('Pay Frequency', 'Semi-monthly')
   await choose('Pay Period', 'May 16 – May 31')
-  expect(await finalizeAgain('2026-05-16', '2026-06-01')).toMatch(/Jun 1, 2026 → Jun 17, 2026 begins in the same week/)
+  // A Sunday.
+  expect(await finalizeAgain('2026-05-16', '2026-06-01')).not.toMatch(/same week/)
 })
 
 test('the pay of a deleted payroll has the profile’s wage, and enters what was decided for it only by a press', async () => {

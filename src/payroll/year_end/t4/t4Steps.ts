@@ -2,7 +2,7 @@ import { countOf, shortList } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
 import { tell } from '../../common/tell'
 import type { Step } from '../../common/useSteps'
-import { changedForm, outdatedForm, outdatedInYear } from '../payrollBoxes'
+import { changedForm, nameOf, outdatedForm, outdatedInYear, replacedSlips } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
 import { type FormDecision, formFileName, formLists, listTaxForms } from '../yearEndForms'
 import { t4Api } from './t4Api'
@@ -33,34 +33,15 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     await t4Api.setStatus(slip.id, 'issued')
   }
 
-  /** The names on the year's slips, those that were issued apart. */
-  async function slipsOfYear() {
-    const slips = await listTaxForms('t4', { year, employeeId: null })
-    const namesOf = (isIssued: boolean) =>
-      slips
-        .filter(({ status }) => (status === 'issued') === isIssued)
-        .map((slip) => slip.employee_name ?? `#${slip.id}`)
-    return { issued: namesOf(true), others: namesOf(false) }
-  }
-
-  async function replacedSlips() {
-    const { others } = await slipsOfYear()
-    if (!others.length) return null
-    return {
-      title: 'Make these slips anew?',
-      text: `Slips that are not issued take payroll’s amounts, and lose what was edited in them by hand: ${shortList(others)}.`,
-      confirmLabel: 'Make them anew',
-    }
-  }
-
   /** Issued slips are never made anew, and nothing else would say so. */
   async function generate() {
     await t4Api.generate(year)
-    const slips = await slipsOfYear().catch(() => null)
+    const slips = await listTaxForms('t4', { year, employeeId: null }).catch(() => null)
     if (!slips) return tell(`The slips of ${year} are made.`, 'success')
-    const { issued, others } = slips
-    const made = others.length ? `${countOf(others.length, 'slip')} of ${year} made.` : `No slips to make for ${year}.`
-    const left = issued.length ? ` Issued slips stay as they are: ${shortList(issued)}.` : ''
+    const issued = slips.filter(({ status }) => status === 'issued')
+    const others = slips.length - issued.length
+    const made = others ? `${countOf(others, 'slip')} of ${year} made.` : `No slips to make for ${year}.`
+    const left = issued.length ? ` Issued slips stay as they are: ${shortList(issued.map(nameOf))}.` : ''
     tell(made + left, 'success')
   }
 
@@ -74,7 +55,7 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     generate: (onGenerated: () => void) =>
       desk.take({
         send: () => generate().then(onGenerated),
-        changedMeanwhile: replacedSlips,
+        changedMeanwhile: () => replacedSlips(year),
         reloads: formLists('t4'),
         failureText: 'Generation failed.',
       }),

@@ -51,44 +51,45 @@ export function leaveImpactTone(impact: LeaveBalanceImpact): Exclude<StatusColor
   return impact.balance_managed ? 'success' : 'info'
 }
 
-export interface LeaveRequest {
-  id: number | undefined
+/** A request as the back end sends it. */
+export interface LeaveRequestRow extends LeaveReadinessRow, LeaveAttachmentRow {
+  id?: number
+  leave_id?: number | null
+  recruiter_id?: number | null
+  leave_type?: string | null
+  leave_subtype?: string | null
+  reason?: string | null
+  duration_mode?: LeaveDurationMode | null
+  start_date?: string | null
+  end_date?: string | null
+  start_time?: string | null
+  end_time?: string | null
+  review_comment?: string | null
+  created_at?: string | null
+  updated_at?: string | null
+  reviewed_at?: string | null
+  reviewer_name?: string | null
+  reviewed_by_name?: string | null
+  withdrawn_at?: string | null
+  cancelled_at?: string | null
+  cancel_reason?: string | null
+  shift_id?: number | null
+  linked_shift_id?: number | null
+  balance_impact?: LeaveBalanceImpact | null
+}
+
+/** With what a row may leave out, or have under another name. */
+export interface LeaveRequest extends LeaveRequestRow {
   leave_type: string
-  leave_subtype: string
-  reason: string
   status: LeaveRequestStatus
   duration_mode: LeaveDurationMode
   start_date: string
   end_date: string
-  start_time: string | null
-  end_time: string | null
   requested_hours: Hours | null
-  approved_hours: Hours | null
   is_paid_leave: boolean
-  review_comment: string
   /** A manager has confirmed the approved hours for payroll. */
   payroll_ready: boolean
-  created_at: string | null
-  updated_at: string | null
-  reviewed_at: string | null
-  reviewer_name: string
-  withdrawn_at: string | null
-  cancelled_at: string | null
-  cancel_reason: string
-  shift_id: number | null
   attachment: LeaveAttachment
-  balance_impact: LeaveBalanceImpact | null
-}
-
-type OwnField = Exclude<keyof LeaveRequest, keyof LeaveReadinessRow | keyof LeaveAttachmentRow>
-type OwnFields = { [Field in OwnField]?: LeaveRequest[Field] | null }
-
-/** A request as the back end sends it. */
-export interface LeaveRequestRow extends OwnFields, LeaveReadinessRow, LeaveAttachmentRow {
-  leave_id?: number | null
-  recruiter_id?: number | null
-  linked_shift_id?: number | null
-  reviewed_by_name?: string | null
 }
 
 export const leaveRequestStatus = (row: LeaveRequestRow) =>
@@ -97,36 +98,21 @@ export const leaveRequestStatus = (row: LeaveRequestRow) =>
 /** Where the company has no hours counted, a request comes with 0 of them, and its manager names those that it takes. */
 export const lacksHours = ({ requested_hours }: LeaveRequestRow) => numberOrNull(requested_hours) === 0
 
-export function normalizeLeaveRequest(sent?: LeaveRequestRow | null): LeaveRequest {
-  const row = sent ?? {}
-  return {
-    id: row.id || row.leave_id || undefined,
-    leave_type: row.leave_type || 'Leave',
-    leave_subtype: row.leave_subtype || '',
-    reason: row.reason || '',
-    status: leaveRequestStatus(row),
-    duration_mode: row.duration_mode || 'full_day',
-    start_date: row.start_date || '',
-    end_date: row.end_date || row.start_date || '',
-    start_time: row.start_time || null,
-    end_time: row.end_time || null,
-    requested_hours: row.requested_hours ?? row.override_hours ?? null,
-    approved_hours: row.approved_hours ?? null,
-    is_paid_leave: Boolean(row.is_paid_leave ?? row.paid_flag ?? true),
-    review_comment: row.review_comment || '',
-    payroll_ready: Boolean(row.payroll_ready ?? row.leave_approved_for_payroll),
-    created_at: row.created_at || null,
-    updated_at: row.updated_at || null,
-    reviewed_at: row.reviewed_at || null,
-    reviewer_name: row.reviewer_name || row.reviewed_by_name || '',
-    withdrawn_at: row.withdrawn_at || null,
-    cancelled_at: row.cancelled_at || null,
-    cancel_reason: row.cancel_reason || '',
-    shift_id: row.shift_id || row.linked_shift_id || null,
-    attachment: normalizeLeaveAttachment(row),
-    balance_impact: row.balance_impact || null,
-  }
-}
+export const normalizeLeaveRequest = (row: LeaveRequestRow): LeaveRequest => ({
+  ...row,
+  id: row.id || row.leave_id || undefined,
+  leave_type: row.leave_type || 'Leave',
+  status: leaveRequestStatus(row),
+  duration_mode: row.duration_mode || 'full_day',
+  start_date: row.start_date || '',
+  end_date: row.end_date || row.start_date || '',
+  requested_hours: row.requested_hours ?? row.override_hours ?? null,
+  is_paid_leave: row.is_paid_leave ?? row.paid_flag ?? true,
+  payroll_ready: row.payroll_ready ?? row.leave_approved_for_payroll ?? false,
+  reviewer_name: row.reviewer_name || row.reviewed_by_name,
+  shift_id: row.shift_id || row.linked_shift_id,
+  attachment: normalizeLeaveAttachment(row),
+})
 
 function standsAs(statuses: LeaveRequestStatus[], row?: LeaveRequestRow | null): boolean {
   if (!row || row.withdrawn_at || row.cancelled_at) return false

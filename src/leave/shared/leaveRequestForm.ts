@@ -72,9 +72,17 @@ export function defaultLeaveRequestForm(shift?: LinkedShift, today = new Date())
   }
 }
 
+const problem = (field: keyof LeaveRequestForm, error: string): Problem => ({ field, error })
+
+function partialDayProblem({ start_date, end_date, start_time, end_time, requested_hours }: LeaveRequestForm) {
+  if (end_date !== start_date) return problem('end_date', 'Partial-day leave must be same-day.')
+  if (start_time && end_time)
+    return end_time > start_time ? null : problem('end_time', 'End time must be after start time.')
+  return requested_hours ? null : problem('requested_hours', 'Partial-day leave requires hours or start/end time.')
+}
+
 function firstProblem(form: LeaveRequestForm, shift?: LinkedShift): Problem | null {
   const { duration_mode: mode, requested_hours: hours, start_date, end_date } = form
-  const problem = (field: keyof LeaveRequestForm, error: string): Problem => ({ field, error })
   if (!form.leave_type) return problem('leave_type', 'Leave type is required.')
   if (mode === 'shift_linked')
     return shift?.id ? null : problem('duration_mode', 'Select a shift for shift-linked leave.')
@@ -83,12 +91,7 @@ function firstProblem(form: LeaveRequestForm, shift?: LinkedShift): Problem | nu
   if (end_date < start_date) return problem('end_date', 'End date must be on or after start date.')
   if (mode === 'hourly' && hours === null) return problem('requested_hours', 'Hourly leave requires requested hours.')
   if (hours !== null && !(hours > 0)) return problem('requested_hours', 'Requested hours must be greater than 0.')
-  if (mode !== 'partial_day') return null
-  if (end_date !== start_date) return problem('end_date', 'Partial-day leave must be same-day.')
-  if (form.start_time && form.end_time && form.end_time <= form.start_time)
-    return problem('end_time', 'End time must be after start time.')
-  const hasExtent = hours || (form.start_time && form.end_time)
-  return hasExtent ? null : problem('requested_hours', 'Partial-day leave requires hours or start/end time.')
+  return mode === 'partial_day' ? partialDayProblem(form) : null
 }
 
 /** The form's first problem, or the path and the body to POST. */

@@ -10,7 +10,6 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SwitchField, type SwitchFieldProps } from '@/core/ui/form/SwitchField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { changedByLeave } from '../../page/leaveChanges'
-import { isWithdrawableLeave } from '../../shared/leaveRequest'
 import type { LinkedShiftRestoration } from '../managedLeave'
 import { RestorationBlockers, RestorationChip } from './LinkedShiftRestorationPanel'
 import { postLeaveReview } from './leaveReviewApi'
@@ -41,7 +40,7 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
     isRepeatable: true,
   })
   const { start_date, end_date } = review.request
-  const isApproved = !isWithdrawableLeave(review.request)
+  const isApproved = !review.isUndecided
   const isHalfTaken = isApproved && start_date && end_date && start_date < todayIn() && todayIn() <= end_date
   const restoration = review.request.shift_restoration
   const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)

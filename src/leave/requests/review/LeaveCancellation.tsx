@@ -2,17 +2,16 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { isWithdrawableLeave } from '../../shared/leaveRequest'
 import { CancelLeaveDialog } from './CancelLeaveDialog'
 import { cancelLabel } from './reviewTexts'
 import type { LeaveReview } from './useLeaveReview'
 
 export function LeaveCancellation({ review }: { review: LeaveReview }) {
-  const { request, decision } = review
+  const { request, isUndecided, decision } = review
   const [isAsking, setIsAsking] = useState(false)
   return (
     <SectionCard title="Cancellation">
-      {!isWithdrawableLeave(request) && (
+      {!isUndecided && (
         <Alert role="note" severity="warning">
           Cancelling approved leave may affect scheduling and payroll preview.
           {request.shift_restoration?.has_linked_shift &&

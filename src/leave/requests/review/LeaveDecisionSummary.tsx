@@ -5,22 +5,12 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { StatusColor } from '@/core/ui/StatusChip'
 import { formatLeaveHours } from '../../shared/leaveNumbers'
 import type { LeaveReadiness } from '../../shared/leaveReadiness'
-import { isWithdrawableLeave } from '../../shared/leaveRequest'
 import { statedHours } from './LeaveRecord'
 import type { LeaveReview } from './useLeaveReview'
 
-export function LeaveDecisionSummary({ review, readiness }: { review: LeaveReview; readiness: LeaveReadiness }) {
-  const { request, balance, balances, conflict, openAvailability } = review
-  // Once it is decided, the balance itself says what the request has taken.
-  const isUndecided = isWithdrawableLeave(request)
-  const impact = isUndecided ? request.balance_impact : undefined
+/** What the employee has and, until it is decided, what the request would leave of it. */
+function BalanceCards({ review: { isUndecided, impact, balance, balances } }: { review: LeaveReview }) {
   const future = balance?.future_balance
-  const isManaged = impact?.balance_managed || balance?.balance_managed
-  const isKnown = Boolean(impact) || balances.isSuccess
-  const isAvailabilityOpen = Boolean(
-    openAvailability || request.availability_warning || request.availability_warning_message,
-  )
-
   const current = impact?.current_balance_hours ?? future?.usable_now_hours ?? balance?.balance_hours
   const projected = impact?.projected_balance_hours ?? future?.projected_remaining_hours
   const shortage = impact?.insufficient_hours ?? future?.shortage_hours
@@ -30,6 +20,27 @@ export function LeaveDecisionSummary({ review, readiness }: { review: LeaveRevie
     typeof hours === 'number' || balances.isSuccess
       ? { value: formatLeaveHours(hours), tone }
       : { value: balances.isLoading ? '…' : NO_VALUE }
+
+  return (
+    <>
+      <StatCard label="Current balance" {...figure(current)} />
+      {isUndecided && (
+        <>
+          <StatCard label="Projected balance" {...figure(projected, Number(projected) < 0 ? 'warning' : 'default')} />
+          <StatCard label="Shortage" {...figure(shortage, Number(shortage) > 0 ? 'error' : 'default')} />
+        </>
+      )}
+    </>
+  )
+}
+
+export function LeaveDecisionSummary({ review, readiness }: { review: LeaveReview; readiness: LeaveReadiness }) {
+  const { request, isUndecided, impact, balance, balances, conflict, openAvailability } = review
+  const isManaged = impact?.balance_managed || balance?.balance_managed
+  const isKnown = Boolean(impact) || balances.isSuccess
+  const isAvailabilityOpen = Boolean(
+    openAvailability || request.availability_warning || request.availability_warning_message,
+  )
 
   return (
     <SectionCard
@@ -54,13 +65,7 @@ export function LeaveDecisionSummary({ review, readiness }: { review: LeaveRevie
             tone={readiness.approvedHours ? 'success' : 'warning'}
           />
         )}
-        <StatCard label="Current balance" {...figure(current)} />
-        {isUndecided && (
-          <>
-            <StatCard label="Projected balance" {...figure(projected, Number(projected) < 0 ? 'warning' : 'default')} />
-            <StatCard label="Shortage" {...figure(shortage, Number(shortage) > 0 ? 'error' : 'default')} />
-          </>
-        )}
+        <BalanceCards review={review} />
         {readiness.status === 'approved' && (
           <StatCard
             label="Payroll readiness"

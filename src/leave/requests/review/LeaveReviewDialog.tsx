@@ -11,7 +11,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import { LeaveBalancesCard } from '../../balances/LeaveBalancesCard'
 import { useLeaveRights } from '../../page/leaveRights'
 import { summarizeLeaveRequestReadiness } from '../../shared/leaveReadiness'
-import { isActiveLeave, isWithdrawableLeave } from '../../shared/leaveRequest'
+import { isActiveLeave } from '../../shared/leaveRequest'
 import { LeavePayChip, LeaveReadinessChip, LeaveStatusChip, LeaveWarnings } from '../LeaveChips'
 import { LeaveReviewGuide } from '../LeaveReviewGuide'
 import { leaveDateRangeLabel, leaveRequestEmployeeName } from '../managedLeave'
@@ -49,10 +49,10 @@ const decisionSx = {
 
 export function LeaveReviewDialog(props: ReviewedLeave) {
   const review = useLeaveReview(props)
-  const { request, decision } = review
+  const { request, isUndecided, decision } = review
   const { canDecide } = useLeaveRights()
   const isNarrow = useIsNarrow('md')
-  const canReview = canDecide && isWithdrawableLeave(request) && !decision.isSuccess
+  const canReview = canDecide && isUndecided && !decision.isSuccess
   const [isFullScreen, setIsFullScreen] = useState(false)
 
   return (
@@ -127,15 +127,14 @@ function RequestSummary({ review }: { review: LeaveReview }) {
 }
 
 function RequestDetails({ review }: { review: LeaveReview }) {
-  const { request, balance } = review
+  const { request, isUndecided, impact, balance } = review
   const readiness = summarizeLeaveRequestReadiness(request)
-  const isUndecided = isWithdrawableLeave(request)
   return (
     <Stack useFlexGap spacing={2} sx={{ minWidth: 0 }}>
       <LeaveWarnings readiness={readiness} />
       <LinkedShiftRestorationPanel restoration={request.shift_restoration} />
       <LeaveFacts request={request} readiness={readiness} />
-      {isUndecided && request.balance_impact && <BalanceImpact impact={request.balance_impact} />}
+      {impact && <BalanceImpact impact={impact} />}
       {isUndecided && balance && <DecisionBalanceContext balance={balance} isPaid={readiness.isPaid} />}
       {request.recruiter_id ? (
         <LeaveBalancesCard

@@ -92,6 +92,9 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
 
   return {
     request,
+    isUndecided,
+    /** Once it is decided, the balance itself says what the request has taken. */
+    impact: isUndecided ? request.balance_impact : undefined,
     balances,
     /** The balance of the request's own type; absent until it has loaded. */
     balance: balances.error

@@ -69,30 +69,41 @@ interface RowProps
   isFinalized: boolean
 }
 
-const SyncRow = memo(function SyncRow(props: RowProps) {
-  const { provider, payrollId, isFinalized, status, journalId, exportError, runNumber, onSynced } = props
-  const { name, prefix, synced } = SERVICES[provider]
+const missingStep = (name: string, isConnected: boolean) =>
+  isConnected
+    ? ({
+        hint: `Complete payroll mapping in Settings → ${name}`,
+        severity: 'warning',
+        text: `Complete the payroll account mapping in Settings → ${name} before syncing.`,
+      } as const)
+    : ({
+        hint: `Connect ${name} in Settings`,
+        severity: 'info',
+        text: `Connect ${name} from Settings → ${name} to enable payroll exports.`,
+      } as const)
+
+/** Whether a service takes payrolls, and what is missing as soon as `query` has told. */
+function useSetup(provider: AccountingProvider) {
   const connection = useQuery(connectionStatusQuery(provider))
   const validation = useQuery(mappingValidationQuery(provider))
-  const isOther = useOtherService(provider)
   const isConnected = Boolean(connection.data?.connected)
-  const isMapped = Boolean(validation.data?.payroll?.ok)
-  const lacksConnection = connection.data !== undefined && !isConnected
-  const lacksMapping = isConnected && validation.data !== undefined && !isMapped
-  const unknown = isConnected ? validation : connection
-  const isSynced = status === 'success'
+  const query = isConnected ? validation : connection
+  const isReady = isConnected && validation.data?.payroll?.ok
+  const missing = query.data && !isReady ? missingStep(SERVICES[provider].name, isConnected) : undefined
+  return { isConnected, query, missing }
+}
+
+function useSync({ provider, payrollId, status, onSynced, ...run }: RowProps) {
+  const { name, prefix, synced } = SERVICES[provider]
   const queryClient = useQueryClient()
 
-  function readFinalized() {
-    const { recruiter_id, region, start_date, end_date } = props
-    return readFinalizedPayroll(queryClient, { recruiter_id, region, start_date, end_date })
-  }
-
+  const readFinalized = () => readFinalizedPayroll(queryClient, run)
   const sync = useMoneyAction({
     subject: `journal:${provider}:${payrollId}`,
     evidence: allPayrollQueries,
     read: readFinalized,
-    mutationFn: ({ id }: { id: number; run: number }) => accountingApi[provider].exportPayroll({ payroll_id: id }),
+    mutationFn: ({ id }: { id: number; runNumber: number }) =>
+      accountingApi[provider].exportPayroll({ payroll_id: id }),
     changedMeanwhile: (_, stored) =>
       stored?.[synced]
         ? { text: `${name} holds this payroll by now. Another sync may post it twice.`, confirmLabel: 'Sync again' }
@@ -101,11 +112,11 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
     successText: `Payroll synced to ${name}`,
     failureText: `Failed to sync payroll to ${name}`,
     notice: PAYROLL_NOTICE,
-    async onSuccess(answer, { run }) {
+    async onSuccess(answer, { runNumber }) {
       // Beside the ledger's old row, the new journal would pass for an outdated one.
       await readFinalized().catch(() => null)
       const posted = answer?.[`${prefix}_journal_id`]
-      onSynced(run, {
+      onSynced(runNumber, {
         [`${prefix}_export_status`]: 'success',
         [`${prefix}_export_error`]: null,
         ...(posted && { [`${prefix}_journal_id`]: posted }),
@@ -115,16 +126,23 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
 
   // Read again since, the books may turn out to hold it.
   const { isUnknown, markChecked } = sync
+  const isSynced = status === 'success'
   useEffect(() => {
     if (isUnknown && isSynced) markChecked()
   }, [isUnknown, isSynced, markChecked])
+  return sync
+}
 
-  const reasons = [
-    lacksConnection && `Connect ${name} in Settings`,
-    lacksMapping && `Complete payroll mapping in Settings → ${name}`,
-    !payrollId && 'Save this payroll before syncing',
-    isSynced && `${name} holds this payroll already`,
-  ]
+const SyncRow = memo(function SyncRow(props: RowProps) {
+  const { provider, payrollId, isFinalized, status, journalId, exportError, runNumber } = props
+  const { name } = SERVICES[provider]
+  const { isConnected, query, missing } = useSetup(provider)
+  const isOther = useOtherService(provider)
+  const sync = useSync(props)
+  const reason =
+    missing?.hint ||
+    (!payrollId && 'Save this payroll before syncing') ||
+    (status === 'success' && `${name} holds this payroll already`)
 
   if (isOther && !isConnected && !journalId) return null
   return (
@@ -132,18 +150,18 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
       <Row justify="between">
         <Row>
           <Typography sx={{ fontWeight: 600 }}>{name}</Typography>
-          <StatusChip {...syncStatusChip(status || 'pending')} />
+          <StatusChip {...syncStatusChip(status)} />
           {journalId && <Muted>#{journalId}</Muted>}
         </Row>
         <HintedButton
-          hint={reasons.find(Boolean) || ''}
+          hint={reason || ''}
           variant="outlined"
           size="small"
           startIcon={<Sync />}
           loading={sync.isPending}
           loadingPosition="start"
-          disabled={!isConnected || !isMapped || !payrollId || isSynced || isUnknown}
-          onClick={() => payrollId && sync.run({ id: payrollId, run: runNumber })}
+          disabled={Boolean(reason) || !query.data || sync.isUnknown}
+          onClick={() => payrollId && sync.run({ id: payrollId, runNumber })}
         >
           Sync to {name}
         </HintedButton>
@@ -155,22 +173,15 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
             : `${name} still holds this journal, although its payroll was deleted. Finalize the period and sync it to replace that.`}
         </Muted>
       )}
-      {isUnknown && !sync.isPending && (
+      {sync.isUnknown && !sync.isPending && (
         <NoAnswerAlert action={sync}>
           The journal may have been posted. Look in {name} before you sync this payroll again.
         </NoAnswerAlert>
       )}
       {exportError && <Alert severity="warning">{exportError}</Alert>}
-      {lacksConnection && (
-        <Alert severity="info">
-          Connect {name} from Settings → {name} to enable payroll exports.
-        </Alert>
-      )}
-      {lacksMapping && (
-        <Alert severity="warning">Complete the payroll account mapping in Settings → {name} before syncing.</Alert>
-      )}
-      {!unknown.data && (
-        <FailureAlert of={unknown} fallback={`Failed to load the ${name} status.`} onRetry={unknown.refetch} />
+      {missing && <Alert severity={missing.severity}>{missing.text}</Alert>}
+      {!query.data && (
+        <FailureAlert of={query} fallback={`Failed to load the ${name} status.`} onRetry={query.refetch} />
       )}
     </Stack>
   )

@@ -38,7 +38,9 @@ import {
 import { say } from './say'
 
 const complain = (text: string) => say(text, 'error')
-const isComplete = ({ employee, startDate, endDate }: PayrollChoice) => Boolean(employee && startDate && endDate)
+
+const isComplete = (choice: PayrollChoice): choice is PayrollChoice & { employee: Employee } =>
+  Boolean(choice.employee && choice.startDate && choice.endDate)
 
 /**
  * Whose pay it is, and for which days: what was typed is offered again also when the region or the pay frequency is corrected,
@@ -118,30 +120,33 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
     if (autoRecalc && record && canRecalculateAutomatically(record)) void recalculate(automaticRequest(record))
   }
 
+  /** Fails for a run that has been left, since nothing may follow on its answers. */
+  async function ofRun<Answer>(run: number, request: Promise<Answer>) {
+    const answer = await request
+    if (state.run !== run) throw new Error('Another run has begun.')
+    return answer
+  }
+
   async function loadPayrollPreview() {
-    if (!isComplete(state.choice)) return complain('❌ Please select recruiter and date range.')
-    if (lacksCode(state.choice)) return complain('❌ Please choose the province or state.')
-    if (state.isPreviewing) return
-    const { run } = state
+    const { run, choice: chosen } = state
+    if (!isComplete(chosen)) return complain('❌ Please select recruiter and date range.')
+    if (lacksCode(chosen)) return complain('❌ Please choose the province or state.')
     set({ isPreviewing: true })
     try {
-      const employeeId = state.choice.employee?.id
       // Somebody who has moved since is corrected where they worked then, and at the pay frequency of then.
-      const [finalized, last, profile] = await Promise.all([
-        finalizedRow(state.choice),
-        lastFinalizationOf(state.choice),
-        readEmployeeRecord(employeeId).catch(() => null),
-      ])
-      if (state.run !== run) return
+      const reading = [
+        finalizedRow(chosen),
+        lastFinalizationOf(chosen),
+        readEmployeeRecord(chosen.employee.id).catch(() => null),
+      ] as const
+      const [finalized, last, profile] = await ofRun(run, Promise.all(reading))
       // A colleague may have corrected the wage while this page stood open.
-      if (profile && employeeId) set(receiveProfile(state, { ...profile, id: employeeId }))
-      const generated = await generatePayroll(generateRequest(asFinalized(state, finalized).choice))
-      if (state.run !== run) return
+      if (profile) set(receiveProfile(state, profile))
+      const generated = await ofRun(run, generatePayroll(generateRequest(asFinalized(state, finalized).choice)))
       const ticket = ticketOf(state)
       const { choice, record } = asFinalized(state, finalized)
       const request = previewRequest(choice, record, generated, typedFields(state))
-      const answer = await calculatePayroll(request)
-      if (state.run !== run) return
+      const answer = await ofRun(run, calculatePayroll(request))
       set({
         ...receivePreview(asFinalized(state, finalized), ticket, request, answer),
         lastFinalization: last.id,

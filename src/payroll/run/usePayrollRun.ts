@@ -51,9 +51,9 @@ export function usePayrollRun() {
   const profile = useQuery(employeeRecordQuery(employeeId ?? linkedId))
   useEffect(() => {
     if (employeeId) setLinkedId(undefined)
-    if (profile.data && employeeId) run.applyProfile({ ...profile.data, id: employeeId })
+    if (profile.data && employeeId) run.applyProfile(profile.data)
     else if (profile.data && linkedId && !company.isPending)
-      run.choose({ employee: { ...profile.data, id: linkedId }, ...placeOf(profile.data, company.data) })
+      run.choose({ employee: profile.data, ...placeOf(profile.data, company.data) })
   }, [run, profile.data, employeeId, linkedId, company.isPending, company.data])
 
   const chosen = { employee_id: String(employeeId), from: startDate, to: endDate }

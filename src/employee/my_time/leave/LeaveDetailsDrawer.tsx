@@ -30,7 +30,8 @@ import { useLeaveWithdrawal, WITHDRAWAL_FAILED } from './useLeaveWithdrawal'
 const factsSx = { typography: 'body2' }
 
 const hoursOrNone = (hours?: Hours | null) => (Number(hours) ? `${hours}h` : NO_VALUE)
-const moment = (timestamp?: string | null) => isoToZonedInput(timestamp, resolveTimezone()).replace('T', ' ') || NO_VALUE
+const moment = (timestamp?: string | null) =>
+  isoToZonedInput(timestamp, resolveTimezone()).replace('T', ' ') || NO_VALUE
 
 function RequestFacts({ request }: { request: LeaveRequest }) {
   const { start_time, end_time, approved_hours } = request

@@ -20,8 +20,8 @@ const ROWS_SHOWN = 8
 export function LeaveOperationGroupCard({ group, action }: { group: LeaveOperationGroup; action?: ReactNode }) {
   const [isExpanded, setIsExpanded] = useState(false)
   const { leave_type } = group.representative
-  const hasDetails = group.count > 1
-  const size = group.type.includes('availability') ? countOf(group.unitCount, 'slot') : countOf(group.count, 'item')
+  const hasDetails = group.rows.length > 1
+  const size = group.type.includes('availability') ? countOf(group.slots, 'slot') : countOf(group.rows.length, 'item')
   return (
     <ToneBox tone={kitTone(group.tone)}>
       <Row>

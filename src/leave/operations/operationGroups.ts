@@ -19,11 +19,8 @@ export interface LeaveOperationGroup extends GroupAttributes {
   employeeName: string
   representative: LeaveOperationRow
   rows: LeaveOperationRow[]
-  count: number
   /** The availability slots that its rows stand for. */
-  unitCount: number
-  dateLabels: string[]
-  leaveIds: number[]
+  slots: number
 }
 
 const NO_DATE = 'Date not set'
@@ -34,68 +31,69 @@ export function leaveRowDateLabel({ date_range, start_date, date, end_date }: Le
   return start && end_date && start !== end_date ? `${start} to ${end_date}` : start || end_date || NO_DATE
 }
 
-export function operationGroupDateLabel({ dateLabels: [first = NO_DATE, ...others] }: LeaveOperationGroup): string {
+export function operationGroupDateLabel({ rows }: LeaveOperationGroup): string {
+  const [first = NO_DATE, ...others] = new Set(rows.map(leaveRowDateLabel))
   return others.length ? `${first} + ${others.length} more` : first
 }
 
 const slotsOf = (row: LeaveOperationRow) =>
   Number(row.availability_count || row.availability_slots_count || row.slot_count || row.open_slot_count || 1)
 
+const SLOT_KINDS = ['availability_open', 'blocked_availability', 'booking_conflict']
+const RECORD_KINDS = ['pending_leave', 'estimated_review', 'ready_for_payroll']
+
 function groupKey(type: string, row: LeaveOperationRow, index: number): string {
   const employee =
     row.employee_id || row.recruiter_id || row.client_id || row.employee_name || row.employee || row.client_name
   const leave = row.leave_id || row.request_id || row.linked_leave_id
+  const isOfSlots = SLOT_KINDS.includes(type)
+  const reason = !isOfSlots && !RECORD_KINDS.includes(type) && (row.reason_code || row.error_code || row.status)
   const date = row.start_date || row.date || row.end_date
-  const reason = row.reason_code || row.error_code || row.status
-  const prefix = `${type}|${employee || 'unknown'}|`
-  if (['availability_open', 'blocked_availability', 'booking_conflict'].includes(type))
-    return prefix + (leave || date || '')
-  if (['pending_leave', 'estimated_review', 'ready_for_payroll'].includes(type))
-    return prefix + (leave || date || index)
-  return prefix + (leave || reason || date || index)
+  return [type, employee || 'unknown', leave || reason || date || (isOfSlots ? '' : index)].join('|')
 }
 
-/** A row's own attributes win over the defaults. The most urgent group comes first. */
+/** Its first row's own attributes win over the defaults. */
+function groupOf(key: string, rows: LeaveOperationRow[], defaults: Partial<GroupAttributes>): LeaveOperationGroup {
+  const [first = {}] = rows
+  return {
+    key,
+    rows,
+    type: first.type || defaults.type || 'operation',
+    label: first.label || defaults.label || 'Operation item',
+    tone: first.tone || defaults.tone || 'default',
+    target: first.target || defaults.target || 'leave',
+    priority: Number(first.priority || defaults.priority || 99),
+    employeeName: first.employee_name || first.employee || first.client_name || first.recruiter_name || 'Unknown',
+    representative: first,
+    slots: rows.reduce((sum, row) => sum + slotsOf(row), 0),
+  }
+}
+
+/** The most urgent group comes first. */
 export function groupLeaveOperationItems(
   rows: LeaveOperationRow[] | undefined,
   defaults: Partial<GroupAttributes> = {},
 ): LeaveOperationGroup[] {
-  const groups = new Map<string, LeaveOperationGroup>()
+  const groups = new Map<string, LeaveOperationRow[]>()
   for (const [index, row] of toList(rows).entries()) {
-    const type = row.type || defaults.type || 'operation'
-    const key = groupKey(type, row, index)
-    const group = groups.get(key) ?? {
-      key,
-      type,
-      label: row.label || defaults.label || 'Operation item',
-      tone: row.tone || defaults.tone || 'default',
-      target: row.target || defaults.target || 'leave',
-      priority: Number(row.priority || defaults.priority || 99),
-      employeeName: row.employee_name || row.employee || row.client_name || row.recruiter_name || 'Unknown',
-      representative: row,
-      rows: [],
-      count: 0,
-      unitCount: 0,
-      dateLabels: [],
-      leaveIds: [],
-    }
-    groups.set(key, group)
-    group.rows.push(row)
-    group.count += 1
-    group.unitCount += slotsOf(row)
-    const dateLabel = leaveRowDateLabel(row)
-    if (!group.dateLabels.includes(dateLabel)) group.dateLabels.push(dateLabel)
-    if (row.leave_id && !group.leaveIds.includes(row.leave_id)) group.leaveIds.push(row.leave_id)
+    const key = groupKey(row.type || defaults.type || 'operation', row, index)
+    const group = groups.get(key)
+    if (group) group.push(row)
+    else groups.set(key, [row])
   }
-  return [...groups.values()].sort((a, b) => a.priority - b.priority || a.employeeName.localeCompare(b.employeeName))
+  return [...groups]
+    .map(([key, ofGroup]) => groupOf(key, ofGroup, defaults))
+    .sort((a, b) => a.priority - b.priority || a.employeeName.localeCompare(b.employeeName))
 }
 
 export function describeLeaveOperationGroup(group: LeaveOperationGroup): string {
-  const { count, unitCount, leaveIds, representative } = group
-  const leave = leaveIds.length ? countOf(leaveIds.length, 'approved leave record') : 'approved leave'
+  const { rows, slots, representative } = group
+  const count = rows.length
+  const records = new Set(rows.flatMap(({ leave_id }) => leave_id || [])).size
+  const leave = records ? countOf(records, 'approved leave record') : 'approved leave'
   const sentences: Record<string, string> = {
-    availability_open: `${leave} with ${countOf(unitCount, 'open availability slot')}.`,
-    blocked_availability: `${countOf(unitCount, 'blocked availability row')} kept for audit.`,
+    availability_open: `${leave} with ${countOf(slots, 'open availability slot')}.`,
+    blocked_availability: `${countOf(slots, 'blocked availability row')} kept for audit.`,
     booking_conflict: `${countOf(count, 'booked appointment conflict')} must be resolved before approval.`,
     payroll_blocker: `${countOf(count, 'payroll blocker')} before payroll close.`,
     pending_leave: `${countOf(count, 'pending leave request')} needs manager decision.`,

@@ -6,7 +6,7 @@ import type { LeaveRequestStatus } from '../shared/leaveRequest'
 import { buildLeaveRequestQuery, defaultLeaveRequestFilters } from './leaveRequestFilters'
 import { leaveIdOf, type ManagedLeave } from './managedLeave'
 
-type LeavePagination = Record<'page' | 'page_size' | 'total' | 'total_pages', number>
+type LeavePagination = Record<'page' | 'total' | 'total_pages', number>
 
 export interface LeaveRequestsAnswer {
   requests?: ManagedLeave[]
@@ -15,7 +15,6 @@ export interface LeaveRequestsAnswer {
 
 const normalizeLeavePagination = (sent: LeaveRequestsAnswer['pagination']): LeavePagination => ({
   page: Number(sent?.page) || 1,
-  page_size: Number(sent?.page_size) || 25,
   total: Number(sent?.total) || 0,
   total_pages: Number(sent?.total_pages) || 1,
 })

@@ -1,5 +1,4 @@
 // The company's leave settings and its two sets of per-type policies, as they are stored and patched.
-import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import type { LeaveType } from '../shared/leaveTypes'
@@ -37,33 +36,24 @@ export interface LeaveSettings extends EditableLeaveSettings {
 /** An answer may lack any key. */
 export type StoredLeaveSettings = Partial<LeaveSettings>
 
-type SettingsAnswer = (StoredLeaveSettings & { settings?: StoredLeaveSettings | null }) | null
+export type LeaveSettingsAnswer = (StoredLeaveSettings & { settings?: StoredLeaveSettings | null }) | null
 
 const SETTINGS = '/manager/leave-settings'
 
-const settingsOf = (answer: SettingsAnswer): StoredLeaveSettings => answer?.settings || answer || {}
-
-const getLeaveSettings = () => bodyOf(apiClient.get<SettingsAnswer>(SETTINGS)).then(settingsOf)
+export const getLeaveSettings = () => bodyOf(apiClient.get<LeaveSettingsAnswer>(SETTINGS))
 
 /** Takes the changed keys and answers with the whole record. */
 export const putLeaveSettings = (changes: Partial<EditableLeaveSettings>) =>
-  bodyOf(apiClient.put<SettingsAnswer>(SETTINGS, changes)).then(settingsOf)
-
-export const leaveSettingsQuery = queryOptions({ queryKey: ['leave-settings'], queryFn: getLeaveSettings })
+  bodyOf(apiClient.put<LeaveSettingsAnswer>(SETTINGS, changes))
 
 /** A stored policy may lack any field, or hold null for it. */
 type Stored<Policy> = { [Field in keyof Policy]?: Policy[Field] | null }
 
 export interface StoredBalancePolicies {
-  company_id?: number | null
-  advisory_only?: boolean
-  active_for_accruals?: boolean
   policies?: Stored<LeaveBalancePolicy>[]
 }
 
 export interface StoredEntitlementPolicies {
-  company_id?: number | null
-  payroll_truth?: boolean
   policies?: Stored<LeaveEntitlementPolicy>[]
 }
 

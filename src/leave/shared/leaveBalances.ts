@@ -45,7 +45,6 @@ export interface LeaveLedgerEntry {
   delta_hours: number
   reason: string
   source_type: string
-  created_by: number | null
   created_by_name: string
   created_at: string | null
 }
@@ -91,7 +90,6 @@ const readLedgerEntry = (row: Partial<LeaveLedgerEntry>): LeaveLedgerEntry => ({
   delta_hours: toFiniteNumber(row.delta_hours),
   reason: row.reason || '',
   source_type: row.source_type || 'manual_adjustment',
-  created_by: row.created_by ?? null,
   created_by_name: row.created_by_name || '',
   created_at: row.created_at || null,
 })

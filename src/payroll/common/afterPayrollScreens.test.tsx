@@ -378,7 +378,11 @@ test('a T4 that payroll has overtaken is marked, and goes out only when somebody
   await screen.findByText(/^\d+ slips of \d{4} made\. Issued slips stay as they are: Victor Hale\.$/)
   await waitFor(() => expect(screen.queryByText(/^Differs from finalized payroll/)).toBeNull())
   expect(screen.queryByText(/^CRA check/)).toBeNull()
-  // Nothing would be lost by now.
+  // By now nothing would be lost, also where a payroll has come since.
+  const payrolls = backend.store.table('finalized_payrolls')
+  const last = payrolls.list(({ employee_id, is_latest }) => employee_id === 4 && is_latest).at(-1)
+  const day = `${new Date().getFullYear()}-06-11`
+  if (last) payrolls.insert({ ...last, id: undefined, end_date: day, pay_date: day, finalized_at: `${day}T15:00:00Z` })
   await user.click(button('Generate All'))
   await waitFor(() => expect(backend.seen('POST /yearend/t4/generate')).toHaveLength(2))
 

@@ -144,7 +144,6 @@ export interface PayrollRecord extends Partial<Record<NumberKey, number | null>>
   }
   payroll_leave_visibility?: PayrollLeaveVisibility
   payroll_leave_blockers?: PayrollLeaveBlocker[]
-  payroll_leave_warnings?: unknown[]
 
   finalized?: boolean
   finalized_at?: string | null

@@ -6,7 +6,7 @@ import type { Employee } from '@/manager/shared/employee'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { pageOfList, readRowsPage, setFilters } from '../common/pagedQueries'
 import { downloadFile } from '../common/payrollFiles'
-import { noIncomeTaxStates } from '../shared/payrollRegions'
+import { isPreviewOnly } from '../shared/payrollRegions'
 import type { FinalizedPayrollRow } from './finalizedPayrollRow'
 
 export interface LedgerFilter extends StaffChoice, DateRange {
@@ -66,8 +66,5 @@ export function exportRawPayroll(filter: LedgerFilter, format: 'csv' | 'xlsx') {
   return downloadFile(path, `payroll_raw.${format}`, params)
 }
 
-/** Payroll of a state with an income tax is never finalized, so such an employee has preview rows alone. */
-export function hasPreviewOnly(region: string, employee?: Employee & { state?: string }) {
-  const state = (employee?.state || employee?.province || '').toUpperCase()
-  return region === 'us' && state !== '' && !noIncomeTaxStates.has(state)
-}
+export const hasPreviewOnly = (region: string, employee?: Employee & { state?: string }) =>
+  isPreviewOnly(region, employee?.state || employee?.province || '')

@@ -1,5 +1,5 @@
 import { SelectField } from '@/core/ui/form/SelectField'
-import { noIncomeTaxStates, type PayrollRegion, payrollRegionStates } from '../shared/payrollRegions'
+import { isPreviewOnly, type PayrollRegion, payrollRegionStates } from '../shared/payrollRegions'
 
 const RAW_HINT =
   'Payroll finalize is supported only in AK, FL, NV, SD, TX, WA, WY, TN, NH. You can still preview raw payroll data.'
@@ -15,10 +15,9 @@ interface Props {
 }
 
 export function ProvinceSelect({ region, code, isWanted, onChange }: Props) {
-  const isRaw = (state: string) => region === 'us' && state !== '' && !noIncomeTaxStates.has(state.toUpperCase())
   const options = payrollRegionStates[region].map((value) => ({
     value,
-    label: isRaw(value) ? `${value} (Raw mode — finalize blocked)` : value,
+    label: isPreviewOnly(region, value) ? `${value} (Raw mode — finalize blocked)` : value,
   }))
   return (
     <SelectField
@@ -26,10 +25,10 @@ export function ProvinceSelect({ region, code, isWanted, onChange }: Props) {
       options={options}
       value={code}
       onChange={onChange}
-      error={isWanted || isRaw(code)}
+      error={isWanted || isPreviewOnly(region, code)}
       helperText={
         (isWanted && 'Choose where the employee works: the taxes depend on it.') ||
-        (isRaw(code) && RAW_HINT) ||
+        (isPreviewOnly(region, code) && RAW_HINT) ||
         (region === 'us' && code === 'WA' && WASHINGTON_HINT)
       }
     />

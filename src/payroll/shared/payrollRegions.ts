@@ -20,6 +20,10 @@ export const payrollRegionStates: Record<PayrollRegion, readonly string[]> = {
 /** The states without an income tax on wages: the only US states in which a payroll may be finalized. */
 export const noIncomeTaxStates: ReadonlySet<string> = new Set(['AK', 'FL', 'NV', 'SD', 'TX', 'WA', 'WY', 'TN', 'NH'])
 
+/** Payroll of any other state can only be previewed. */
+export const isPreviewOnly = (region: string, state: string) =>
+  region === 'us' && state !== '' && !noIncomeTaxStates.has(state.toUpperCase())
+
 export function defaultVacationPercent(region?: string | null, province: string | null = ''): number {
   if (region === 'qc' || (region === 'ca' && province === 'QC')) return 6
   return region === 'ca' ? 4 : 0

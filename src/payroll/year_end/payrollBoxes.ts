@@ -131,19 +131,25 @@ export async function outdatedInYear(type: TaxFormType, year: number) {
   )
 }
 
-/** What to ask before a year's T4 slips are made anew. An amount that payroll does not have may have been entered by hand. */
+/** A slip that holds what payroll came to at one time or another was only made too early. */
+function isEdited(slip: TaxForm, payslips: readonly FinalizedPayrollRow[]) {
+  const inOrder = [...payslips].sort((one, other) => (one.finalized_at ?? '').localeCompare(other.finalized_at ?? ''))
+  return inOrder.every((_, last) => payrollDiffers(slip, boxesFrom(inOrder.slice(0, last + 1), T4_SUMS)))
+}
+
+/** What to ask before a year's T4 slips are made anew, which takes away what somebody has entered in them. */
 export async function replacedSlips(year: number): Promise<Question | null> {
   const slips = (await listTaxForms('t4', { year, employeeId: null })).filter(({ status }) => status !== 'issued')
   if (!slips.length) return null
   const byEmployee = await payslipsByEmployee('t4', year)
-  const replaced = slips.filter((slip) => {
+  const edited = slips.filter((slip) => {
     const payslips = byEmployee.get(slip.employee_id)
-    return payslips && payrollDiffers(slip, boxesFrom(payslips, T4_SUMS))
+    return payslips && isEdited(slip, payslips)
   })
-  if (!replaced.length) return null
+  if (!edited.length) return null
   return {
     title: 'Make these slips anew?',
-    text: `These slips take payroll’s amounts, and lose what was edited in them by hand: ${shortList(replaced.map(nameOf))}.`,
+    text: `These slips take payroll’s amounts, and lose what was edited in them by hand: ${shortList(edited.map(nameOf))}.`,
     confirmLabel: 'Make them anew',
   }
 }

@@ -2,7 +2,12 @@
 import { toList } from '@/core/toList'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { readLeaveTypeCode } from '../../shared/leaveTypes'
-import type { EditableLeaveSettings, LeaveSettings, StoredLeaveSettings } from '../leaveSettingsApi'
+import type {
+  EditableLeaveSettings,
+  LeaveSettings,
+  LeaveSettingsAnswer,
+  StoredLeaveSettings,
+} from '../leaveSettingsApi'
 
 export const EDITABLE_DEFAULTS: EditableLeaveSettings = {
   allow_hourly_leave: true,
@@ -34,9 +39,7 @@ export const EDITABLE_SETTINGS = Object.keys(EDITABLE_DEFAULTS) as (keyof Editab
 
 const SWITCHES = EDITABLE_SETTINGS.filter((key) => typeof DEFAULTS[key] === 'boolean')
 
-type Answer = StoredLeaveSettings & { settings?: StoredLeaveSettings | null }
-
-export function normalizeLeaveSettings(answer?: Answer | null): LeaveSettings {
+export function normalizeLeaveSettings(answer?: LeaveSettingsAnswer): LeaveSettings {
   const source = answer?.settings || answer || {}
   const documented = toList(source.attachment_required_leave_types_json).map(readLeaveTypeCode).filter(Boolean)
   return {

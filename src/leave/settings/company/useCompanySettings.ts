@@ -1,6 +1,6 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
-import { type LeaveSettings, leaveSettingsQuery, putLeaveSettings } from '../leaveSettingsApi'
+import { getLeaveSettings, type LeaveSettings, putLeaveSettings } from '../leaveSettingsApi'
 import { useEditor } from '../useEditor'
 import { leaveSettingsPatch, normalizeLeaveSettings } from './leaveSettings'
 
@@ -10,10 +10,15 @@ const TEXTS = {
   saveFailure: 'Unable to save leave settings.',
 }
 
+const leaveSettingsQuery = queryOptions({
+  queryKey: ['leave-settings'],
+  queryFn: () => getLeaveSettings().then(normalizeLeaveSettings),
+})
+
 export function useCompanySettings() {
   const queryClient = useQueryClient()
   const { editor, edited, edit } = useEditor<LeaveSettings>({
-    query: useQuery({ ...leaveSettingsQuery, select: normalizeLeaveSettings }),
+    query: useQuery(leaveSettingsQuery),
     texts: TEXTS,
     differs: (draft, saved) => Object.keys(leaveSettingsPatch(draft, saved)).length > 0,
     async send(sent, saved, takeOver) {

@@ -32,8 +32,6 @@ export interface LeaveBalancePolicy extends BalanceRules {
   updated_by: number | null
   updated_by_name: string
   updated_at: string | null
-  advisory_only: boolean
-  active_for_accruals: boolean
 }
 
 export const UNTRACKED: BalanceRules = {
@@ -54,8 +52,6 @@ export const defaultLeaveBalancePolicy = (leave_type: LeaveType): LeaveBalancePo
   updated_by: null,
   updated_by_name: '',
   updated_at: null,
-  advisory_only: true,
-  active_for_accruals: false,
 })
 
 /** The only fields that are compared and sent. */

@@ -54,7 +54,6 @@ export interface LeaveEntitlementPolicy extends EntitlementRules {
   leave_type: LeaveType
   /** As the back end converted it. */
   allowance_hours: number
-  payroll_truth: boolean
 }
 
 const NO_ENTITLEMENT: EntitlementRules = {
@@ -81,7 +80,6 @@ export const defaultLeaveEntitlementPolicy = (leave_type: LeaveType): LeaveEntit
   leave_type,
   ...NO_ENTITLEMENT,
   allowance_hours: 0,
-  payroll_truth: false,
 })
 
 /** The only fields that are compared and sent. */

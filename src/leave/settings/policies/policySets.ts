@@ -23,20 +23,9 @@ export interface PolicySet<Policy> {
   policies: Policy[]
 }
 
-interface LeaveBalancePolicySet extends PolicySet<LeaveBalancePolicy> {
-  company_id: number | null
-  advisory_only: boolean
-  active_for_accruals: boolean
-}
-
-interface LeaveEntitlementPolicySet extends PolicySet<LeaveEntitlementPolicy> {
-  company_id: number | null
-  payroll_truth: boolean
-}
-
 export interface LeavePolicies {
-  balance: LeaveBalancePolicySet
-  entitlement: LeaveEntitlementPolicySet
+  balance: PolicySet<LeaveBalancePolicy>
+  entitlement: PolicySet<LeaveEntitlementPolicy>
 }
 
 /** The kind of a field's default says how it is read: a switch by its truth, a code unless empty, the rest unless null. */
@@ -57,18 +46,11 @@ function completeList<Policy extends OfLeaveType>(
   })
 }
 
-export const normalizeLeaveBalancePolicies = (body?: StoredBalancePolicies | null): LeaveBalancePolicySet => ({
-  company_id: body?.company_id ?? null,
-  advisory_only: body?.advisory_only ?? true,
-  active_for_accruals: Boolean(body?.active_for_accruals),
+export const normalizeLeaveBalancePolicies = (body: StoredBalancePolicies | null) => ({
   policies: completeList(body?.policies, defaultLeaveBalancePolicy),
 })
 
-export const normalizeLeaveEntitlementPolicies = (
-  body?: StoredEntitlementPolicies | null,
-): LeaveEntitlementPolicySet => ({
-  company_id: body?.company_id ?? null,
-  payroll_truth: Boolean(body?.payroll_truth),
+export const normalizeLeaveEntitlementPolicies = (body: StoredEntitlementPolicies | null) => ({
   policies: completeList(body?.policies, defaultLeaveEntitlementPolicy),
 })
 

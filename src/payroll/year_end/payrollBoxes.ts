@@ -105,10 +105,11 @@ export async function outdatedForm(type: TaxFormType, year: number, form: TaxFor
   return questionAbout(difference ? [`${nameOf(form)} (${difference})`] : [])
 }
 
-/** For the sums of a whole year: asking for each of 500 employees would take too long. */
+/** A whole year's, as they were finalized: asking for each of 500 employees would take too long. */
 async function payslipsByEmployee(type: TaxFormType, year: number) {
+  const payslips = await payslipsOf(type, year)
   const byEmployee = new Map<number | undefined, FinalizedPayrollRow[]>()
-  for (const payslip of await payslipsOf(type, year))
+  for (const payslip of payslips.sort((a, b) => (a.finalized_at ?? '').localeCompare(b.finalized_at ?? '')))
     byEmployee.set(payslip.employee_id, [...(byEmployee.get(payslip.employee_id) ?? []), payslip])
   return byEmployee
 }
@@ -131,21 +132,17 @@ export async function outdatedInYear(type: TaxFormType, year: number) {
   )
 }
 
-/** A slip that holds what payroll came to at one time or another was only made too early. */
-function isEdited(slip: TaxForm, payslips: readonly FinalizedPayrollRow[]) {
-  const inOrder = [...payslips].sort((one, other) => (one.finalized_at ?? '').localeCompare(other.finalized_at ?? ''))
-  return inOrder.every((_, last) => payrollDiffers(slip, boxesFrom(inOrder.slice(0, last + 1), T4_SUMS)))
-}
-
 /** What to ask before a year's T4 slips are made anew, which takes away what somebody has entered in them. */
 export async function replacedSlips(year: number): Promise<Question | null> {
   const slips = (await listTaxForms('t4', { year, employeeId: null })).filter(({ status }) => status !== 'issued')
   if (!slips.length) return null
   const byEmployee = await payslipsByEmployee('t4', year)
-  const edited = slips.filter((slip) => {
-    const payslips = byEmployee.get(slip.employee_id)
-    return payslips && isEdited(slip, payslips)
-  })
+  // One that holds what payroll came to at any time was only made too early.
+  const edited = slips.filter((slip) =>
+    byEmployee
+      .get(slip.employee_id)
+      ?.every((_, last, payslips) => payrollDiffers(slip, boxesFrom(payslips.slice(0, last + 1), T4_SUMS))),
+  )
   if (!edited.length) return null
   return {
     title: 'Make these slips anew?',

@@ -42,25 +42,31 @@ export const visitsWithin = async (client: QueryClient, hours: readonly Employee
 
 const MOST_LISTED = 12
 
-export function visitLines(visits: readonly Slot[]) {
+const THEY_STAY = 'They stay booked: move them, or give them to somebody else.'
+
+export function visitLines(visits: readonly Slot[], advice = THEY_STAY) {
   const more = visits.length - MOST_LISTED
   return [
     ...visits
       .slice(0, MOST_LISTED)
       .map(({ date, start_time }) => formatDateTime(`${date}T${timeOfDay(start_time)}`, 'UTC')),
     ...(more > 0 ? [`and ${more} more.`] : []),
-    'They stay booked: move them, or give them to somebody else. “Available Slots” shows whose they are.',
+    `${advice} “Available Slots” shows whose they are.`,
   ]
 }
 
-function linesAbout(slots: readonly Slot[], during: string) {
+function linesAbout(slots: readonly Slot[], during: string, advice?: string) {
   const visits = slots.filter(isVisit)
-  return visits.length ? [`These visits are booked during ${during}:`, ...visitLines(visits)] : []
+  return visits.length ? [`These visits are booked during ${during}:`, ...visitLines(visits, advice)] : []
 }
 
 /** What to say of the visits that lie in coming hours which nobody will work; empty for none, or where they may not be read. */
-export const visitsDuring = async (client: QueryClient, hours: readonly EmployeeHours[], during: string) =>
-  linesAbout(await ofAll(client, hours).catch(() => []), during)
+export const visitsDuring = async (
+  client: QueryClient,
+  hours: readonly EmployeeHours[],
+  during: string,
+  advice?: string,
+) => linesAbout(await ofAll(client, hours).catch(() => []), during, advice)
 
 /** For a dialog that asks before a shift goes: also the hours that clients can still book, whatever becomes of it. */
 export function useLeftBehind(hours: EmployeeHours, during: string): string[] {

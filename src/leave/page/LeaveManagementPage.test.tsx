@@ -61,14 +61,14 @@ test.each([0, 16])('leave that asks for %s hours is not approved without any', a
 test('booked appointments stop an approval until they are gone', async () => {
   const { user, backend } = await openLeavePage()
   const dialog = await openRequest(user, 'Th')
-  expect(await dialog.findByText(/They stay booked/)).toBeVisible()
+  expect(await dialog.findByText(/can be approved once they are moved/)).toBeVisible()
   await user.click(dialog.getByText('Approve'))
   expect(await dialog.findByText(/^\d+ overlapping bookings?$/)).toBeVisible()
 
   callOffVisits(backend.store)
   await user.click(dialog.getByText('Approve'))
   await screen.findByText(/Leave approved\./)
-  expect(screen.queryByText(/still|stay booked/)).toBeNull()
+  expect(screen.queryByText(/still|once they are moved/)).toBeNull()
 })
 
 test('an approval after which clients can still book the employee warns of it', async () => {

@@ -19,6 +19,8 @@ function spanOf({ duration_mode, start_date, end_date, start_time, end_time }: M
   ] as const
 }
 
+const STOPS_APPROVAL = 'The leave can be approved once they are moved or given to somebody else.'
+
 /** What to say of the visits and interviews that a leave meets, and of a shift that it is for no longer. */
 export const leaveClashesQuery = (leave: ManagedLeave, zone: string) =>
   queryOptions({
@@ -28,7 +30,7 @@ export const leaveClashesQuery = (leave: ManagedLeave, zone: string) =>
       const during = end_date && end_date !== start_date ? 'this leave' : 'that day'
       const [lostShift, visits] = await Promise.all([
         lostShiftLines(leave, recruiter_id),
-        visitsDuring(client, [[recruiter_id, spanOf(leave, zone)]], during),
+        visitsDuring(client, [[recruiter_id, spanOf(leave, zone)]], during, STOPS_APPROVAL),
       ])
       return { lostShift, visits }
     },

@@ -54,7 +54,7 @@ export async function outdatedRoe(
   const missing = unpaid.length > 0 && `Hours are in no payroll yet: ${shortList(unpaid)}. Finalize them first.`
   return paid || missing
     ? {
-        title: 'Payroll has other amounts',
+        title: paid ? 'Payroll has other amounts' : 'Some hours are not paid yet',
         text: [paid && `Finalized payroll has ${paid} by now.`, missing].filter(Boolean).join(' '),
         confirmLabel: 'Use it as it is',
       }

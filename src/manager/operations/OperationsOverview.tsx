@@ -92,7 +92,7 @@ const Figures = memo(function Figures({ signals, period, hasPlan }: FiguresProps
     <>
       <OverviewHeadline metrics={metrics} />
       <Box sx={panelsSx}>
-        <OverviewPanels metrics={metrics} period={period} />
+        <OverviewPanels metrics={metrics} />
         {hasPlan && <OnboardingChecklistCard refetchInterval={REFRESH_INTERVAL} sx={halfSx} />}
         <AttendanceSummaryCard refetchInterval={REFRESH_INTERVAL} sx={halfSx} />
         <RecentActivityPanel items={signals.activity} />

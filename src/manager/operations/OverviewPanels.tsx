@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StatGrid } from '@/core/ui/figures/StatCard'
 import { type Figure, MetricTile, OverviewPanel, ProgressMetrics, StackedShareBar } from './OverviewFigures'
-import { type OverviewMetrics, type Period, toneOf } from './overviewMetrics'
+import { type OverviewMetrics, toneOf } from './overviewMetrics'
 
 interface Panel extends Omit<ComponentProps<typeof OverviewPanel>, 'children'> {
   title: string
@@ -10,7 +10,7 @@ interface Panel extends Omit<ComponentProps<typeof OverviewPanel>, 'children'> {
   tiles: ComponentProps<typeof MetricTile>[]
 }
 
-const panelsOf = (metrics: OverviewMetrics, period: Period): Panel[] => [
+const panelsOf = (metrics: OverviewMetrics): Panel[] => [
   {
     title: 'Workforce Status / Attendance Health',
     description: 'Current staffing posture using today’s time and availability signals.',
@@ -72,7 +72,7 @@ const panelsOf = (metrics: OverviewMetrics, period: Period): Panel[] => [
         label: 'Hours in slice',
         value: metrics.hours,
         unit: ' h',
-        hint: period === 'week' ? 'Week range' : 'Today',
+        hint: 'Week range',
         tone: 'info',
       },
       { label: 'Pending leaves', value: metrics.pendingLeaves, hint: 'Manager review queue', tone: 'warning' },
@@ -107,8 +107,8 @@ const panelsOf = (metrics: OverviewMetrics, period: Period): Panel[] => [
   },
 ]
 
-export const OverviewPanels = ({ metrics, period }: { metrics: OverviewMetrics; period: Period }) =>
-  panelsOf(metrics, period).map(({ shares, progress, tiles, ...panel }) => {
+export const OverviewPanels = ({ metrics }: { metrics: OverviewMetrics }) =>
+  panelsOf(metrics).map(({ shares, progress, tiles, ...panel }) => {
     const figures = tiles.map((tile) => <MetricTile key={tile.label} {...tile} />)
     return (
       <OverviewPanel key={panel.title} {...panel}>

@@ -116,6 +116,7 @@ export function useSmartShiftPlanner(input: PlannerInput) {
         for (const queries of [allShiftQueries, allTimeEntryQueries]) void queryClient.invalidateQueries(queries)
         reloadRuns()
       })
+      setSelected(new Set())
       const warning = applyNotices(data, input.nameOf)
       const applied = data.run?.applied_count ?? 0
       say({

@@ -85,6 +85,6 @@ const AssignmentRow = ({ employee_name, training_set_name, department, source_ty
       <Muted>{`${training_set_name ?? ''} · ${department || 'Unassigned'}`}</Muted>
     </Box>
     <StatusChip label={source_type === 'department' ? 'Department' : 'Manual'} />
-    <StatusChip color={progressChip(status).color} label={(status || 'not_started').replaceAll('_', ' ')} />
+    <StatusChip color={progressChip(status).color} label={status || 'not_started'} />
   </Row>
 )

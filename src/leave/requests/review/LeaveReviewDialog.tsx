@@ -113,7 +113,7 @@ function RequestSummary({ review }: { review: LeaveReview }) {
       {readiness.status === 'approved' && (
         <Alert role="note" severity={readiness.actionNeeded ? 'warning' : 'info'}>
           {readiness.hasWorkedOverlap
-            ? 'Hours were worked during this leave. Cancel it or correct the punches: until then, payroll cannot be finalized.'
+            ? 'Hours were worked during this leave. Payroll cannot be finalized until it is cancelled or the punches are corrected.'
             : readiness.actionNeeded
               ? 'This request still needs manager confirmation before it is safe for finalized payroll.'
               : 'Ready for payroll means the approved hours are confirmed for payroll inputs. Estimated leave remains visible for review but is not finalized payroll truth.'}

@@ -75,6 +75,10 @@ export const formFileName = (type: TaxFormType, year: number, { employee_id, emp
 
 export const orHyphen = (value: string | number | null | undefined) => (value === '' ? '-' : (value ?? '-'))
 
+/** An amount that was typed stays as it was entered. */
+export const boxAmount = (value: string | number | null | undefined) =>
+  typeof value === 'number' ? value.toFixed(2) : orHyphen(value)
+
 export const shortDate = (timestamp: unknown) =>
   formatInZone(timestamp, resolveTimezone(), { year: 'numeric', month: 'numeric', day: 'numeric' }) || '-'
 

@@ -42,6 +42,7 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   release()
   await screen.findByText('Failed to load run details.')
   expect(screen.getByText('Applied 4 shift(s), failed 0.')).toBeVisible()
+  expect(screen.getByText('Apply Selected')).toBeDisabled()
   expect(shifts().map(({ date }) => date.slice(8))).toEqual(['16', '17', '19', '20'])
   expect(shifts()[0]?.start).toBe('2026-03-16T13:00:00.000Z')
   await screen.findByText('Fully scheduled: 1')

@@ -12,8 +12,8 @@ import type { LeaveReview } from './useLeaveReview'
 
 export const DECISION_FAILED = 'Failed to update leave request.'
 
-/** In a low window the form scrolls behind its buttons and what they have to say. */
-const footSx = { position: 'sticky', bottom: 0, zIndex: 1, pt: 1, pb: 2, mb: -2, bgcolor: 'background.paper' }
+/** In a low window the form scrolls behind its buttons and what they have to say, down to the edge of the dialog's padding. */
+const footSx = { position: 'sticky', bottom: -20, zIndex: 1, pt: 1, pb: 2, mb: -2, bgcolor: 'background.paper' }
 
 const FAMILY_SUBTYPES = [{ value: '', label: 'None' }, ...familySubtypeOptions]
 

@@ -1,10 +1,11 @@
 import { Fact, Facts } from '@/core/ui/Facts'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { orHyphen } from '../yearEndForms'
+import { boxAmount, orHyphen } from '../yearEndForms'
 import type { RoeEmployeeSummary } from './recordOfEmployment'
 
-const dollars = (amount: string | number | null | undefined) => (orHyphen(amount) === '-' ? '-' : `$${amount}`)
+const dollars = (amount: string | number | null | undefined) =>
+  orHyphen(amount) === '-' ? '-' : `$${boxAmount(amount)}`
 
 export function RoeEmployeeInfo({ summary: { employee, roe, paystub } }: { summary: RoeEmployeeSummary }) {
   const groups = [

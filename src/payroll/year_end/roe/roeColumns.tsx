@@ -9,7 +9,7 @@ import type { Column } from '@/core/ui/table/DataTable'
 import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton } from '../formCells'
 import type { FormDesk } from '../useFormDesk'
-import { changeOfIssued, shortDate } from '../yearEndForms'
+import { boxAmount, changeOfIssued, shortDate } from '../yearEndForms'
 import { type RecordOfEmployment, roeEmployeeId, roeOwner } from './recordOfEmployment'
 import { outdatedRoe, roeApi, roeListQuery } from './roeApi'
 
@@ -77,7 +77,7 @@ export const roeColumns = (page: Page): Column<RecordOfEmployment>[] => [
   { label: 'Employee', isHeadline: true, cell: (roe) => roeOwner(roe, page.directory) },
   { label: 'Last Day', noWrap: true, cell: (roe) => roe.last_day },
   { label: 'Hours', numeric: true, cell: (roe) => roe.hours },
-  { label: 'Pay', numeric: true, cell: (roe) => roe.pay },
+  { label: 'Pay', numeric: true, cell: (roe) => boxAmount(roe.pay) },
   {
     label: 'Status',
     cell: ({ status = '' }) => <StatusChip label={status || '-'} color={STATUS_COLORS[status] ?? 'warning'} />,

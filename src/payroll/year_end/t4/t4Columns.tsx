@@ -7,7 +7,7 @@ import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
 import { PayrollCheck } from '../PayrollCheck'
 import type { FormDesk } from '../useFormDesk'
-import { formOwner, orHyphen, shortDate } from '../yearEndForms'
+import { boxAmount, formOwner, shortDate } from '../yearEndForms'
 import { checkCaption, checkFindings, T4_BOXES, type T4Slip, type T4ValidationResult } from './t4Slip'
 import type { T4Steps } from './t4Steps'
 
@@ -60,7 +60,7 @@ const BOX_COLUMNS = T4_BOXES.slice(0, 8).map(
   ({ key }): Column<T4Slip> => ({
     label: key.toUpperCase(),
     numeric: true,
-    cell: (slip) => orHyphen(slip.json_boxes?.[key]),
+    cell: (slip) => boxAmount(slip.json_boxes?.[key]),
   }),
 )
 

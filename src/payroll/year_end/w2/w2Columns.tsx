@@ -7,7 +7,7 @@ import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
 import { PayrollCheck } from '../PayrollCheck'
 import { changedForm } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
-import { changeOfIssued, type FormDecision, formLists, formOwner, orHyphen } from '../yearEndForms'
+import { boxAmount, changeOfIssued, type FormDecision, formLists, formOwner } from '../yearEndForms'
 import { w2Api } from './w2Api'
 import { stateLine, type W2Form, w2DraftOf } from './w2Form'
 
@@ -68,7 +68,7 @@ const takeOver = (listed: W2Form, desk: FormDesk) =>
 const box = (label: string, key: string): Column<W2Form> => ({
   label,
   numeric: true,
-  cell: (form) => orHyphen(form.json_boxes?.[key]),
+  cell: (form) => boxAmount(form.json_boxes?.[key]),
 })
 
 export const w2Columns = (page: Page): Column<W2Form>[] => [

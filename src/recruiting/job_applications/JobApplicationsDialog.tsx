@@ -61,8 +61,8 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
   })
   async function invite(application: JobApplication) {
     const isWanted = await ask({
-      title: `Invite ${nameOf(application)} to fill in a form?`,
-      text: `${application.email} gets an e-mail with a link. Whoever has handed in the application form already is asked for the same again.`,
+      title: `Invite ${nameOf(application)} to an interview?`,
+      text: `${application.email} gets an e-mail with a link, to choose one of your open times and to fill in the application form, even if that was handed in before.`,
       confirmLabel: 'Send invitation',
     })
     if (isWanted) inviting.run(application)

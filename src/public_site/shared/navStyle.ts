@@ -1,4 +1,5 @@
 import type { CSSObject } from '@mui/material/styles'
+import { clampOrDefault, oneOf } from './siteChrome'
 
 const navVariants = [
   'pill',
@@ -80,13 +81,6 @@ const textFields = [
   'brand_font_family',
 ] as const
 
-const oneOf = <T extends string>(known: readonly T[], value: unknown, fallback: T): T => {
-  const word = String(value || fallback)
-    .trim()
-    .toLowerCase()
-  return known.find((entry) => entry === word) ?? fallback
-}
-
 /** A complete nav style from whatever is stored. */
 export function normalizeNavStyle(stored?: unknown): NavStyle {
   const given = (stored && typeof stored === 'object' ? stored : {}) as Record<string, unknown>
@@ -101,9 +95,9 @@ export function normalizeNavStyle(stored?: unknown): NavStyle {
     else if (typeof value === 'string' && value.trim()) style[field] = value.trim()
   }
   for (const field of Object.keys(ranges) as (keyof typeof ranges)[]) {
-    const number = given[field] === null || given[field] === '' ? Number.NaN : Number(given[field])
+    const value = given[field]
     const [low, high] = ranges[field]
-    if (!Number.isNaN(number)) style[field] = Math.round(Math.min(high, Math.max(low, number)))
+    if (value !== null && value !== '') style[field] = Math.round(clampOrDefault(value, low, high, style[field]))
   }
   return style
 }
@@ -134,18 +128,71 @@ export function navStyleCssVars(stored?: unknown): Record<`--nav-${string}`, str
 
 const TRANSPARENT = 'transparent'
 
+interface Lines {
+  sides: ('Top' | 'Bottom' | 'Left' | 'Right')[]
+  /** Of an item that is not the current one, in pixels. */
+  width: number
+  /** On every item, not only on the current one. */
+  always?: boolean
+}
+
+/** Variants that mark their items by lines. Above and below the text, the lines take a little more room. */
+const lineVariants: Partial<Record<NavVariant, Lines>> = {
+  underline: { sides: ['Bottom'], width: 3 },
+  overline: { sides: ['Top'], width: 3 },
+  doubleline: { sides: ['Top', 'Bottom'], width: 2, always: true },
+  sideline: { sides: ['Left', 'Right'], width: 2 },
+  'sideline-all': { sides: ['Left', 'Right'], width: 2, always: true },
+}
+
+/** The style with another of its colors where one was cleared. */
+function withAllColors(style: NavStyle) {
+  const bg = style.bg ?? TRANSPARENT
+  const text = style.text ?? 'inherit'
+  return {
+    ...style,
+    bg,
+    text,
+    bg_hover: style.bg_hover ?? bg,
+    text_hover: style.text_hover ?? text,
+    active_bg: style.active_bg ?? bg,
+    active_text: style.active_text ?? text,
+  }
+}
+
+type ShownStyle = ReturnType<typeof withAllColors>
+
+function linedSx({ sides, width, always }: Lines, style: ShownStyle, isActive: boolean): CSSObject {
+  const line = `${isActive ? 3 : width}px solid ${isActive || always ? style.active_bg : TRANSPARENT}`
+  const onSides = (property: string, value: string) => Object.fromEntries(sides.map((side) => [property + side, value]))
+  return {
+    borderRadius: 0,
+    ...onSides('border', line),
+    ...(!sides.includes('Left') && onSides('padding', `${style.padding_y + 2}px`)),
+    '&:hover': {
+      backgroundColor: TRANSPARENT,
+      color: style.text_hover,
+      ...onSides('border', `3px solid ${style.bg_hover}`),
+    },
+  }
+}
+
+function variantSx(style: ShownStyle, isActive: boolean): CSSObject {
+  const { variant, bg, active_bg } = style
+  const lines = lineVariants[variant]
+  if (lines) return linedSx(lines, style, isActive)
+  const filled = { backgroundColor: isActive ? active_bg : bg, boxShadow: style.shadow ?? 'none' }
+  if (variant === 'pill') return filled
+  if (variant === 'button')
+    return { ...filled, border: `1px solid ${bg === TRANSPARENT ? 'rgba(148,163,184,0.45)' : bg}` }
+  if (variant === 'ghost') return { backgroundColor: isActive ? active_bg : TRANSPARENT, border: `1px solid ${bg}` }
+  return {}
+}
+
 /** The look of one menu button. Build it once a style, then call it for each button with its active state. */
 export function makeNavButtonSx(stored?: unknown): (isActive: boolean) => CSSObject {
-  const style = normalizeNavStyle(stored)
-  const background = style.bg ?? TRANSPARENT
-  const hoverBackground = style.bg_hover ?? background
-  const text = style.text ?? 'inherit'
-  const hoverText = style.text_hover ?? text
-  const activeBackground = style.active_bg ?? background
-  const activeText = style.active_text ?? text
-  const linePadding = `${style.padding_y + 2}px`
-
-  const base: CSSObject = {
+  const style = withAllColors(normalizeNavStyle(stored))
+  return (isActive) => ({
     fontWeight: style.font_weight,
     textTransform: style.text_transform,
     paddingLeft: `${style.padding_x}px`,
@@ -158,57 +205,10 @@ export function makeNavButtonSx(stored?: unknown): (isActive: boolean) => CSSObj
     lineHeight: 1.2,
     boxShadow: 'none',
     border: `1px solid ${TRANSPARENT}`,
-    '&:focus-visible': { outline: `2px solid ${activeBackground}`, outlineOffset: '2px' },
-  }
-  const filledHover: CSSObject = { backgroundColor: hoverBackground, color: hoverText }
-
-  /** Lines on two sides or one, as wide on hover as on the current item. */
-  const lined = (sides: ('Top' | 'Bottom' | 'Left' | 'Right')[], line: string, isPadded: boolean): CSSObject => {
-    const rule: CSSObject = { borderRadius: 0 }
-    const hover: CSSObject = { backgroundColor: TRANSPARENT, color: hoverText }
-    for (const side of sides) {
-      rule[`border${side}`] = line
-      hover[`border${side}`] = `3px solid ${hoverBackground}`
-      if (isPadded) rule[`padding${side}`] = linePadding
-    }
-    return { ...rule, '&:hover': hover }
-  }
-
-  const variantSx = (isActive: boolean): CSSObject => {
-    const filled = { backgroundColor: isActive ? activeBackground : background, boxShadow: style.shadow ?? 'none' }
-    const width = isActive ? '3px' : '2px'
-    switch (style.variant) {
-      case 'pill':
-        return { ...filled, '&:hover': filledHover }
-      case 'button': {
-        const edge = background === TRANSPARENT ? 'rgba(148,163,184,0.45)' : background
-        return { ...filled, border: `1px solid ${edge}`, '&:hover': filledHover }
-      }
-      case 'ghost':
-        return {
-          backgroundColor: isActive ? activeBackground : TRANSPARENT,
-          border: `1px solid ${background}`,
-          '&:hover': filledHover,
-        }
-      case 'underline':
-        return lined(['Bottom'], `3px solid ${isActive ? activeBackground : TRANSPARENT}`, true)
-      case 'overline':
-        return lined(['Top'], `3px solid ${isActive ? activeBackground : TRANSPARENT}`, true)
-      case 'doubleline':
-        return lined(['Top', 'Bottom'], `${width} solid ${activeBackground}`, true)
-      case 'sideline':
-        return lined(['Left', 'Right'], `${width} solid ${isActive ? activeBackground : TRANSPARENT}`, false)
-      case 'sideline-all':
-        return lined(['Left', 'Right'], `${width} solid ${activeBackground}`, false)
-      default:
-        return { '&:hover': filledHover }
-    }
-  }
-
-  return (isActive) => ({
-    ...base,
     backgroundColor: TRANSPARENT,
-    color: isActive ? activeText : text,
-    ...variantSx(isActive),
+    color: isActive ? style.active_text : style.text,
+    '&:hover': { backgroundColor: style.bg_hover, color: style.text_hover },
+    '&:focus-visible': { outline: `2px solid ${style.active_bg}`, outlineOffset: '2px' },
+    ...variantSx(style, isActive),
   })
 }

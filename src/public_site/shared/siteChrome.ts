@@ -89,7 +89,8 @@ export function clampOrDefault<T>(value: unknown, low: number, high: number, fal
   return Number.isFinite(number) ? Math.min(high, Math.max(low, number)) : fallback
 }
 
-const oneOf = <T extends string>(known: readonly T[], value: unknown, fallback: T): T =>
+/** The known word that the value is, however it is written. */
+export const oneOf = <T extends string>(known: readonly T[], value: unknown, fallback: T): T =>
   known.find((entry) => entry === words(value).trim().toLowerCase()) ?? fallback
 
 export const normalizeAlignment = (value: unknown, fallback: Alignment = 'left') => oneOf(alignments, value, fallback)

@@ -11,7 +11,7 @@ interface Props {
 
 /** The button that a site's header shows once the page is scrolled. */
 export function CallToAction({ chrome: { header, hrefOf }, ...button }: Props) {
-  const href = hrefOf(header?.scroll_cta_href)
+  const href = hrefOf(header.scroll_cta_href)
   return (
     <Button
       variant="contained"
@@ -35,7 +35,7 @@ export function CallToAction({ chrome: { header, hrefOf }, ...button }: Props) {
         },
       }}
     >
-      {header?.scroll_cta_label}
+      {header.scroll_cta_label}
     </Button>
   )
 }

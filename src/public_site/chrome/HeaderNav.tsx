@@ -21,8 +21,8 @@ interface Props {
 export function HeaderNav({ chrome, look, social, editing }: Props) {
   const { header, navStyle, items, account } = chrome
   const buttonLook = menuButtonSx(navStyle, look.ground, look.around.vars)
-  const justifyContent = alignmentToJustify(header?.nav_alignment ?? 'right')
-  const socialSide = header?.social_position === 'after' ? 'flex-end' : alignmentToJustify(header?.social_alignment)
+  const justifyContent = alignmentToJustify(header.nav_alignment)
+  const socialSide = header.social_position === 'after' ? 'flex-end' : alignmentToJustify(header.social_alignment)
   const removal = (pageId: number | string | undefined) =>
     pageId !== undefined && editing?.onTogglePageMenu && (() => editing.onTogglePageMenu?.(pageId))
 

@@ -89,7 +89,7 @@ function Footer({ chrome, editing }: Props) {
               </Removable>
             )}
           </Box>
-          {footer.social_links.length > 0 && <SocialLinks links={footer.social_links} hrefOf={hrefOf} />}
+          <SocialLinks links={footer.social_links} hrefOf={hrefOf} />
         </Box>
         <Box
           component="nav"

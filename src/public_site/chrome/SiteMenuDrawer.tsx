@@ -82,7 +82,7 @@ export function SiteMenuDrawer({ chrome, look, open, onClose }: Props) {
       </Box>
       <Box sx={{ display: 'grid', gap: 1.5, px: 2, pb: 2, '&:empty': { display: 'none' } }}>
         {look.showsButton && <CallToAction chrome={chrome} fullWidth onClick={onClose} />}
-        {header?.social_links.length ? <SocialLinks links={header.social_links} hrefOf={hrefOf} /> : null}
+        <SocialLinks links={header.social_links} hrefOf={hrefOf} />
       </Box>
     </Drawer>
   )

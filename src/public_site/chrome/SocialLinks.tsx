@@ -15,27 +15,28 @@ interface Props {
 
 const networkName = (key: string) => socialIconOptions.find((option) => option.key === key)?.label ?? key
 
-export const SocialLinks = ({ links, hrefOf, title }: Props) => (
-  <Stack component="ul" direction="row" sx={{ flexWrap: 'wrap', m: 0, p: 0, listStyle: 'none' }}>
-    {links.map(({ icon, href, label }, index) => {
-      const Icon = socialIconComponents[icon] ?? defaultSocialIcon
-      return (
-        <li key={index}>
-          <IconButton
-            component={SiteLink}
-            to={hrefOf(href)}
-            target="_blank"
-            aria-label={label || networkName(icon)}
-            title={title}
-            color="inherit"
-            sx={{ width: 34, height: 34 }}
-          >
-            <Suspense>
-              <Icon fontSize="small" />
-            </Suspense>
-          </IconButton>
-        </li>
-      )
-    })}
-  </Stack>
-)
+export const SocialLinks = ({ links, hrefOf, title }: Props) =>
+  links.length > 0 && (
+    <Stack component="ul" direction="row" sx={{ flexWrap: 'wrap', m: 0, p: 0, listStyle: 'none' }}>
+      {links.map(({ icon, href, label }, index) => {
+        const Icon = socialIconComponents[icon] ?? defaultSocialIcon
+        return (
+          <li key={index}>
+            <IconButton
+              component={SiteLink}
+              to={hrefOf(href)}
+              target="_blank"
+              aria-label={label || networkName(icon)}
+              title={title}
+              color="inherit"
+              sx={{ width: 34, height: 34 }}
+            >
+              <Suspense>
+                <Icon fontSize="small" />
+              </Suspense>
+            </IconButton>
+          </li>
+        )
+      })}
+    </Stack>
+  )

@@ -1,8 +1,9 @@
 import { cssValue } from '@/core/safety/css'
+import { clampNumber } from '../kit/clampNumber'
 import { parseColorWithOpacity } from '../shared/colorOpacity'
 import { resolveCssVar } from '../shared/cssVars'
 import type { NavStyle } from '../shared/navStyle'
-import { type Alignment, clampOrDefault, type HeaderSettings, normalizeHeaderSettings } from '../shared/siteChrome'
+import { type Alignment, clampOrDefault, type HeaderSettings } from '../shared/siteChrome'
 import { colorOver, contrastTextColor, readableColor } from '../shared/siteColors'
 import type { SiteSection } from '../shared/siteRecords'
 
@@ -51,11 +52,6 @@ export function startsWithHero(sections: SiteSection[] | null | undefined, layou
   return heroSectionTypes.includes((first?.type ?? '').toLowerCase().replace(/[\s_-]/g, ''))
 }
 
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value))
-
-const isOverHero = (header: HeaderSettings | null, hasHero: boolean): header is HeaderSettings =>
-  Boolean(header?.overlay_hero) && hasHero
-
 const restingPadding = (header: HeaderSettings, overHero: boolean) =>
   overHero ? Math.max(10, Math.round(0.62 * header.padding_y)) : header.padding_y
 
@@ -63,24 +59,23 @@ const restingPadding = (header: HeaderSettings, overHero: boolean) =>
  * How far the page lies under its header, in pixels: "--site-header-overlap" for the sections. It does not depend on
  * scrolling, or the page would jump.
  */
-export function headerOverlap(header: HeaderSettings | null, hasHero: boolean): number {
-  if (!isOverHero(header, hasHero)) return 0
+export function headerOverlap(header: HeaderSettings, hasHero: boolean): number {
+  if (!header.overlay_hero || !hasHero) return 0
   const content = header.layout.toLowerCase() === 'center' ? 112 : 76
-  return clamp(2 * restingPadding(header, true) + content, 72, 240)
+  return clampNumber(2 * restingPadding(header, true) + content, 72, 240)
 }
 
 /** How the header looks at this place of the page. */
 export function headerLook(
-  settings: HeaderSettings | null,
+  header: HeaderSettings,
   around: Surroundings,
   { scrollY, hasHero }: HeaderPlace,
 ): HeaderLook {
-  const header = settings ?? normalizeHeaderSettings()
   const isScrolled = scrollY > header.scroll_threshold
   const hasButton = header.scroll_cta_enabled && Boolean(header.scroll_cta_label.trim() && header.scroll_cta_href)
   const showsButton = hasButton && scrollY > header.scroll_cta_after
   const isCompact = showsButton && isScrolled
-  const overHero = isOverHero(header, hasHero)
+  const overHero = header.overlay_hero && hasHero
   const isSeeThrough = overHero && header.transparent_on_top && !isScrolled
 
   const logoHeight = header.logo_height && clampOrDefault(header.logo_height, 24, 200, null)
@@ -91,10 +86,10 @@ export function headerLook(
     isCompact,
     showsButton,
     hasShadow: isScrolled && header.scrolled_shadow,
-    paddingY: isCompact ? clamp(Math.round(0.22 * header.padding_y), 4, 6) : restingPadding(header, overHero),
+    paddingY: isCompact ? clampNumber(Math.round(0.22 * header.padding_y), 4, 6) : restingPadding(header, overHero),
     overlap: headerOverlap(header, hasHero),
-    logoWidth: isCompact ? clamp(Math.round(0.44 * header.logo_width), 32, 96) : header.logo_width,
-    logoHeight: isCompact && logoHeight ? clamp(Math.round(0.44 * logoHeight), 18, 56) : logoHeight,
+    logoWidth: isCompact ? clampNumber(Math.round(0.44 * header.logo_width), 32, 96) : header.logo_width,
+    logoHeight: isCompact && logoHeight ? clampNumber(Math.round(0.44 * logoHeight), 18, 56) : logoHeight,
     ...headerColors(header, around, isSeeThrough, isScrolled),
   }
 }
@@ -123,7 +118,7 @@ function headerColors(header: HeaderSettings, around: Surroundings, isSeeThrough
 const veil = (color: string) => `color-mix(in srgb, ${color} 88%, transparent)`
 
 /** The start for "left" and "far-left", which mirrors with the page. */
-export const alignmentToJustify = (alignment?: Alignment): 'flex-start' | 'center' | 'flex-end' => {
+export const alignmentToJustify = (alignment: Alignment): 'flex-start' | 'center' | 'flex-end' => {
   if (alignment === 'center') return 'center'
   return alignment === 'right' || alignment === 'far-right' ? 'flex-end' : 'flex-start'
 }
@@ -131,5 +126,5 @@ export const alignmentToJustify = (alignment?: Alignment): 'flex-start' | 'cente
 /** From which window width on the menu stands in the header: a long one needs more room before it leaves the drawer. */
 export function menuBreakpoint(labels: string[], { padding_x, item_spacing }: NavStyle, brandWidth: number): number {
   const items = labels.map((label) => label.length * 8.5 + 2 * padding_x + item_spacing)
-  return Math.round(clamp(brandWidth + items.reduce((sum, width) => sum + width, 0), 900, 1200))
+  return Math.round(clampNumber(brandWidth + items.reduce((sum, width) => sum + width, 0), 900, 1200))
 }

@@ -1,40 +1,4 @@
-import { withScheme } from '@/core/safety/links'
 import { parseJsonArray } from '../kit/lists'
-
-interface PageSummary {
-  slug?: string | null
-}
-
-const OWN_PATHS = /^\/(services|book|tip|products\/\d+)(?=[/?#]|$)/
-const REVIEWS = /^\/(reviews(\/|$)|review$)/
-
-/** Another website's name, an e-mail address or a telephone number typed without a scheme is no page of this site. */
-export const readWebsite = (link: string, pages: readonly PageSummary[]) =>
-  pages.some(({ slug }) => slug === link) ? link : withScheme(link)
-
-/** Where a link that was written in the website builder leads on the tenant's public site. */
-export function resolvePublicHref<T>(siteSlug: string, link: T, pages: readonly PageSummary[] = []): T | string {
-  if (typeof link !== 'string' || !link || /^(https?:\/\/|\/\/|mailto:|tel:|#)/i.test(link)) return link
-  const website = readWebsite(link.trim(), pages)
-  if (/^(https|mailto|tel):/.test(website)) return website
-  const slug = siteSlug.trim()
-  const base = slug && `/${encodeURIComponent(slug)}`
-  // A query of the link's own goes on behind the page's name.
-  const page = (name: string) => `${base || '/'}?page=${name.replace('?', '&')}`
-  const path = `${link.startsWith('/') ? '' : '/'}${link}`.replace(/\/+$/, '')
-
-  if (path.startsWith('/?page=')) {
-    const name = path.slice('/?page='.length)
-    if (!name || name.toLowerCase() === 'home') return base || '/'
-    return page(slug && name.toLowerCase() === 'services' ? 'services-classic' : name)
-  }
-  if (REVIEWS.test(path)) return slug ? page('reviews') : '/reviews'
-  if (OWN_PATHS.test(path)) return `${base}${path}`
-
-  const name = path.slice(1)
-  const isHome = !name || (name.toLowerCase() === 'home' && pages.some((known) => known.slug === name))
-  return !slug && isHome ? '/' : page(name)
-}
 
 const isLinkName = (name: string) => /^(href|linkedin|website)$|link$/i.test(name)
 

@@ -151,7 +151,23 @@ test.each([
   ['https://elsewhere.test/a', 'https://elsewhere.test/a', 'https://elsewhere.test/a'],
   ['tel:+14165550100', 'tel:+14165550100', 'tel:+14165550100'],
   ['javascript:alert(1)', '#', '#'],
-])('the link "%s" leads to %s, on the tenant’s domain to %s', (link, onPlatform, onDomain) => {
+  ['HTTPS://example.test/', 'HTTPS://example.test/', 'HTTPS://example.test/'],
+  ['//example.test', '//example.test', '//example.test'],
+  ['/?page=services', '/sunrise?page=services-classic', '/?page=services'],
+  ['/?page=', '/sunrise', '/'],
+  ['/', '/sunrise', '/'],
+  ['/home', '/sunrise', '/'],
+  ['/reviews/', '/sunrise?page=reviews', '/reviews'],
+  ['/reviews/7', '/sunrise?page=reviews', '/reviews'],
+  ['/review', '/sunrise?page=reviews', '/reviews'],
+  ['/reviewers', '/sunrise?page=reviewers', '/?page=reviewers'],
+  ['/book/3', '/sunrise/book/3', '/book/3'],
+  ['/book?service=3', '/sunrise/book?service=3', '/book?service=3'],
+  ['/products', '/sunrise?page=products', '/?page=products'],
+  ['/booking', '/sunrise?page=booking', '/?page=booking'],
+  [7, '/sunrise', '/'],
+  [undefined, '/sunrise', '/'],
+])('the link %j leads to %s, on the tenant’s domain to %s', (link, onPlatform, onDomain) => {
   expect(resolveNavHref(link, platform, pages)).toBe(onPlatform)
   expect(resolveNavHref(link, domain, pages)).toBe(onDomain)
 })

@@ -1,6 +1,5 @@
 import { useTheme } from '@mui/material/styles'
 import { useSyncExternalStore } from 'react'
-import { normalizeHeaderSettings } from '../shared/siteChrome'
 import { type HeaderLook, headerLook, type Surroundings } from './headerLook'
 import type { SiteChrome } from './useSiteChrome'
 
@@ -35,11 +34,10 @@ export interface ShownHeaderLook extends HeaderLook {
 /** The header's look at the present place of the page, and the colors around it. */
 export function useHeaderLook(chrome: SiteChrome, hasHero: boolean, isAtRest = false): ShownHeaderLook {
   const { palette } = useTheme()
-  const { header, themeOverrides, pageVars = {}, pageBackground } = chrome
-  const { scroll_threshold, scroll_cta_after } = header ?? normalizeHeaderSettings()
-  const scrollY = useScrollPast(isAtRest ? [] : [scroll_threshold, scroll_cta_after])
+  const { header, hasHeader, themeOverrides, pageVars = {}, pageBackground } = chrome
+  const scrollY = useScrollPast(isAtRest ? [] : [header.scroll_threshold, header.scroll_cta_after])
   const around: Surroundings = {
-    background: themeOverrides.header?.background || (header ? undefined : palette.background.paper),
+    background: themeOverrides.header?.background || (hasHeader ? undefined : palette.background.paper),
     text: themeOverrides.header?.text,
     page: pageBackground || palette.background.default,
     pageText: String(pageVars['--page-body-color'] || palette.text.primary),

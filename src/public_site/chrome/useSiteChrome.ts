@@ -2,7 +2,13 @@ import { useLocation } from 'react-router'
 import type { NavStyle } from '../shared/navStyle'
 import { type SiteAddress, siteAddress } from '../shared/siteAddress'
 import { brandText, footerLogo, headerLogo, siteTitle } from '../shared/siteBrand'
-import type { FooterSettings, HeaderSettings, NavItem, StoredLogo } from '../shared/siteChrome'
+import {
+  type FooterSettings,
+  type HeaderSettings,
+  type NavItem,
+  normalizeHeaderSettings,
+  type StoredLogo,
+} from '../shared/siteChrome'
 import {
   siteCompany,
   siteFooter,
@@ -41,7 +47,9 @@ export interface SiteChrome extends Pick<ChromeSource, 'pageVars' | 'pageBackgro
   title: string
   brand: string
   logo: string
-  header: (HeaderSettings & StoredLogo) | null
+  header: HeaderSettings & StoredLogo
+  /** Somebody has set the header up. */
+  hasHeader: boolean
   navStyle: NavStyle
   themeOverrides: ThemeOverrides
   items: MenuItem[]
@@ -61,7 +69,8 @@ export function useSiteChrome({ site, slug, managerSettings = null, ...source }:
   const address = siteAddress(slug)
   const company = siteCompany(site)
   const named = { company, siteSlug: slug }
-  const header = siteHeader(managerSettings, site)
+  const stored = siteHeader(managerSettings, site)
+  const header = stored ?? normalizeHeaderSettings()
   const footer = siteFooter(managerSettings, site)
   const pages = source.pages ?? sitePages(site)
   const nav = siteNavOverrides(managerSettings, site)
@@ -83,6 +92,7 @@ export function useSiteChrome({ site, slug, managerSettings = null, ...source }:
     brand: brandText(header, title, named),
     logo: headerLogo(header, company),
     header,
+    hasHeader: stored !== null,
     navStyle: siteNavStyle(managerSettings, site),
     themeOverrides: siteThemeOverrides(managerSettings, site) ?? {},
     footer,

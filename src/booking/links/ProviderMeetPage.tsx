@@ -15,15 +15,7 @@ export function ProviderMeetPage({ slugOverride }: { slugOverride?: string }) {
 
   if (!slug) return <Alert severity="error">Missing company slug in URL.</Alert>
   return (
-    <SiteShell
-      slug={slug}
-      activeKey="services-classic"
-      initialSite={site}
-      opensOffLine
-      wrapChildrenInContainer={false}
-      hideHeader
-      hideFooter
-    >
+    <SiteShell slug={slug} initialSite={site} opensOffLine isBare>
       <ProviderMeetScheduler
         key={`${slug} ${artistId}`}
         slug={slug}

@@ -2,8 +2,6 @@ import Box from '@mui/material/Box'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { useQuery } from '@tanstack/react-query'
 import type { CSSProperties, ReactNode } from 'react'
-import { useLocation } from 'react-router'
-import { isInsideFrame } from '@/core/hosts/embed'
 import { siteShellQuery } from '@/public_site/shared/knownSite'
 import { type PageStyle, pageBackgroundStyle } from '@/public_site/shared/pageStyle'
 import { readablePageVars } from '@/public_site/shared/readablePageVars'
@@ -28,7 +26,6 @@ interface Props {
 export function ShopFrame({ slug, activeKey, isHosted = false, pageStyle, children }: Props) {
   const hasFrame = Boolean(slug) && !isHosted
   const site = useSiteShell(hasFrame ? slug : '')
-  const isFramed = isInsideFrame(useLocation().search)
   if (!hasFrame) {
     const look = pageStyle && ({ ...readablePageVars(pageStyle), ...pageBackgroundStyle(pageStyle) } as CSSProperties)
     return (
@@ -39,15 +36,7 @@ export function ShopFrame({ slug, activeKey, isHosted = false, pageStyle, childr
   }
   const look = pageStyle ?? shopPageStyle(site)
   return (
-    <SiteShell
-      slug={slug}
-      activeKey={activeKey}
-      initialSite={site}
-      pageStyle={look}
-      wrapChildrenInContainer={false}
-      hideHeader={isFramed}
-      hideFooter={isFramed}
-    >
+    <SiteShell slug={slug} activeKey={activeKey} initialSite={site} pageStyle={look}>
       <SiteLook style={look} />
       <Box className="page-scope" sx={{ minHeight: '70vh' }}>
         {children}

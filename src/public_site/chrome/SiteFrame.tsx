@@ -9,22 +9,28 @@ import type { SiteChrome } from './useSiteChrome'
 interface Props {
   chrome: SiteChrome
   /** The page begins with a picture; the header may lie over it. */
-  hasHero: boolean
-  hideHeader?: boolean
-  hideFooter?: boolean
+  hasHero?: boolean
+  /** Without header and footer, as inside another page that has its own. */
+  isBare?: boolean
+  /** Stays above the header while the page is scrolled. */
+  bar?: ReactNode
+  barHeight?: number
   editing?: ChromeEditing
-  minHeight?: string
   children: ReactNode
 }
 
 /** A site's header and footer around a page. */
-export function SiteFrame({ chrome, hasHero, hideHeader, hideFooter, editing, minHeight, children }: Props) {
+export function SiteFrame({ chrome, hasHero = false, isBare, bar, barHeight = 0, editing, children }: Props) {
   const overlap = { '--site-header-overlap': `${headerOverlap(chrome.header, hasHero)}px` } as CSSProperties
   return (
-    <Box style={overlap} sx={{ display: 'flex', flexDirection: 'column', minHeight }}>
-      {!hideHeader && <SiteHeader chrome={chrome} hasHero={hasHero} editing={editing} />}
+    <Box
+      style={overlap}
+      sx={{ display: 'flex', flexDirection: 'column', minHeight: editing || isBare ? undefined : '100vh' }}
+    >
+      {bar}
+      {!isBare && <SiteHeader chrome={chrome} hasHero={hasHero} top={barHeight} editing={editing} />}
       {children}
-      {!hideFooter && <SiteFooter chrome={chrome} editing={editing} />}
+      {!isBare && <SiteFooter chrome={chrome} editing={editing} />}
     </Box>
   )
 }

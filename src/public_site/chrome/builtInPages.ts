@@ -1,10 +1,5 @@
 import type { NavOverrides, SitePage } from '../shared/siteRecords'
 
-/** Pages that every site has without anybody writing them. */
-const BUILT_IN = ['services', 'products', 'basket', 'jobs', 'reviews', 'my-bookings']
-
-export const isBuiltIn = (page: string) => BUILT_IN.includes(page)
-
 const lower = (text: unknown) =>
   String(text ?? '')
     .trim()

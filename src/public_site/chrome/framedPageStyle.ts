@@ -17,7 +17,7 @@ export function extractPageStyle(page: SitePage | null | undefined): PageStyle |
   return style ? structuredClone(style) : null
 }
 
-interface FramedPageStyle {
+export interface FramedPageStyle {
   /** Background and text color that the framed page adds to the site's own. */
   background?: CSSProperties
   vars: PageCssVars
@@ -29,7 +29,7 @@ interface FramedPageStyle {
  * The look of a page that the site's owner did not write: services and jobs take that of the site's own page of the
  * same kind; where there is none, and everywhere else, the home page's colors.
  */
-export function framedPageStyle(pages: SitePage[], nav: NavOverrides, activeKey: string): FramedPageStyle {
+export function framedPageStyle(pages: SitePage[], nav: NavOverrides, activeKey?: string): FramedPageStyle {
   const name = pageNamer(nav, pages)(activeKey)
   const slugs = {
     services: [servicesPageSlug(nav, pages), 'services-classic', 'services'],

@@ -4,28 +4,21 @@ import { ThemeProvider, useTheme } from '@mui/material/styles'
 import { type ReactNode, useEffect, useMemo } from 'react'
 import { useEmbedParams } from '@/core/hosts/embed'
 import { dressQuestions } from '@/core/ui/ask'
+import type { PageStyle } from './pageStyle'
 import type { ThemeOverrides } from './siteRecords'
-import { createSiteTheme, siteThemeRules, withEmbedColor } from './siteTheme'
+import { createSiteTheme, siteThemeRules, withEmbedColor, withPageGround } from './siteTheme'
 
-/** An equal text for equal overrides; none for overrides that cannot be written down. */
-function textOf(overrides?: ThemeOverrides | null): string {
-  try {
-    return JSON.stringify(overrides ?? {})
-  } catch {
-    return '{}'
-  }
+interface Props {
+  overrides?: ThemeOverrides
+  /** The look of the page, for which its controls are drawn. */
+  pageStyle?: PageStyle | null
+  children: ReactNode
 }
 
 /** Draws its content, and the page's question, in a tenant's own theme, and publishes that theme as CSS custom properties. */
-export function ThemeRuntimeProvider({
-  overrides,
-  children,
-}: {
-  overrides?: ThemeOverrides | null
-  children: ReactNode
-}) {
+export function ThemeRuntimeProvider({ overrides, pageStyle, children }: Props) {
   const { direction } = useTheme()
-  const text = textOf(withEmbedColor(overrides, useEmbedParams()))
+  const text = JSON.stringify(withPageGround(withEmbedColor(overrides, useEmbedParams()), pageStyle))
   const theme = useMemo(() => createSiteTheme(JSON.parse(text), direction), [text, direction])
   const rules = useMemo(() => siteThemeRules(theme), [theme])
   useEffect(() => dressQuestions(theme), [theme])

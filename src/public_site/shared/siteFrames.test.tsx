@@ -68,24 +68,25 @@ describe('the site shell', () => {
     expect(screen.queryByRole('contentinfo')).toBeNull()
   })
 
-  test('shows the site that it is given, or that there is none', () => {
+  test('shows the site that it is given, or that there is none', async () => {
     const { unmount } = show(
-      <SiteShell slug="sunrise" activeKey="about" initialSite={{ ...site, footer: { bg: '#111111' } }} disableFetch />,
+      <SiteShell slug="sunrise" activeKey="about" initialSite={{ ...site, footer: { bg: '#111111' } }} />,
     )
     expect(within(screen.getByRole('banner')).getByRole('link', { current: 'page' })).toHaveTextContent('About us')
     expect(screen.getByRole('contentinfo')).toHaveTextContent('Privacy PolicyTerms of ServiceCookie Policy')
     expect(screen.queryByRole('button')).toBeNull()
-    unmount()
-    show(<SiteShell slug="sunrise" disableFetch />)
-    expect(screen.getByText('No site data.')).toBeVisible()
     expect(asked).toEqual([])
+    unmount()
+    answers = [null]
+    show(<SiteShell slug="sunrise" />)
+    expect(await screen.findByText('No site data.')).toBeVisible()
   })
 
   test("asks in the site's own colours", async () => {
     const theme_overrides = { palette: { primary: { main: '#7a1f3d' } } }
     show(
       <>
-        <SiteShell slug="sunrise" initialSite={{ ...site, theme_overrides }} disableFetch />
+        <SiteShell slug="sunrise" initialSite={{ ...site, theme_overrides }} />
         <OpenQuestion />
       </>,
     )
@@ -125,7 +126,7 @@ describe('the site shell', () => {
       addEventListener() {},
       removeEventListener() {},
     } as never)
-    show(<SiteShell slug="sunrise" initialSite={site} disableFetch />)
+    show(<SiteShell slug="sunrise" initialSite={site} />)
     const opener = screen.getByRole('button', { name: 'Open menu' })
     expect(screen.queryByRole('link', { name: 'About us' })).toBeNull()
     await userEvent.click(opener)

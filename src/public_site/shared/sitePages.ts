@@ -39,32 +39,36 @@ interface StoredPage extends Partial<Omit<EditedPage, 'content'>> {
 }
 
 const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
-const orderOf = (value: unknown) => Number(value) || 0
+
+const textFields = [
+  'title',
+  'slug',
+  'seo_title',
+  'seo_description',
+  'seo_keywords',
+  'og_title',
+  'og_description',
+  'og_image_url',
+  'canonical_path',
+] as const
 
 /** A stored page with what it lacks filled in, and without fields that no page has. */
 export function normalizePage(stored: unknown = {}): EditedPage {
   const page: StoredPage = isObject(stored) ? stored : {}
-  const title = page.title || ''
+  const { id, autosave, layout, content } = page
+  const texts = Object.fromEntries(textFields.map((field) => [field, page[field] || '']))
   return {
-    ...(page.id != null && { id: page.id }),
-    title,
-    slug: page.slug || '',
-    menu_title: page.menu_title || title,
+    ...(id != null && { id }),
+    ...(texts as Record<(typeof textFields)[number], string>),
+    menu_title: page.menu_title || page.title || '',
     show_in_menu: Boolean(page.show_in_menu ?? true),
-    sort_order: orderOf('sort_order' in page ? page.sort_order : page.order),
+    sort_order: Number('sort_order' in page ? page.sort_order : page.order) || 0,
     published: Boolean(page.published ?? true),
-    is_homepage: Boolean(page.is_homepage ?? false),
-    seo_title: page.seo_title || '',
-    seo_description: page.seo_description || '',
-    seo_keywords: page.seo_keywords || '',
-    og_title: page.og_title || '',
-    og_description: page.og_description || '',
-    og_image_url: page.og_image_url || '',
-    canonical_path: page.canonical_path || '',
-    noindex: Boolean(page.noindex ?? false),
-    ...(page.autosave != null && { autosave: Boolean(page.autosave) }),
-    ...(page.layout && { layout: page.layout }),
-    content: isObject(page.content) ? page.content : { sections: [] },
+    is_homepage: Boolean(page.is_homepage),
+    noindex: Boolean(page.noindex),
+    ...(autosave != null && { autosave: Boolean(autosave) }),
+    ...(layout && { layout }),
+    content: isObject(content) ? content : { sections: [] },
   }
 }
 

@@ -1,6 +1,5 @@
 import { lazy, Suspense, useEffect, useMemo, useState } from 'react'
 import { Navigate, useParams, useSearchParams } from 'react-router'
-import { sessionToken } from '@/core/session/storedSession'
 import { sessionStore } from '@/core/storage'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { lazyDialog } from '@/core/ui/lazyDialog'
@@ -17,11 +16,6 @@ import { useSiteContent } from './useSiteContent'
 const OffLineBookings = lazy(async () => ({ default: (await import('./OffLineBookings')).OffLineBookings }))
 const SiteEditorDialog = lazyDialog(async () => (await import('./SiteEditorDialog')).SiteEditorDialog)
 
-const STAFF_PAGES = new Map([
-  ['manager', '/manager/dashboard'],
-  ['employee', '/employee/my-time'],
-])
-
 /** A tenant's public website, at its slug or on its own domain. */
 export function PublicSite({ slugOverride }: { slugOverride?: string }) {
   const { slug } = useParams()
@@ -31,14 +25,14 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
   const pageName = query.get('page')?.trim() ?? ''
   const content = useSiteContent(address, pageName)
   const company = siteCompany(content.website)
-  const [wantsEditor, setWantsEditor] = useState(query.get('edit') === '1')
-  const [isEditing, setIsEditing] = useState(false)
+  const [editor, setEditor] = useState<'asked for' | 'open' | 'closed'>(
+    query.get('edit') === '1' ? 'asked for' : 'closed',
+  )
   // Once open, the editor stays, also when the session ends in another tab: it may hold unsaved work.
-  if (wantsEditor && !isEditing && canEditSite(company)) setIsEditing(true)
+  if (editor === 'asked for' && canEditSite(company)) setEditor('open')
 
   function closeEditor() {
-    setWantsEditor(false)
-    setIsEditing(false)
+    setEditor('closed')
     void content.reload()
   }
 
@@ -48,15 +42,12 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes back to the site has left the checkout
   useEffect(() => sessionStore.remove('checkout_stripe_session_id'), [query])
 
-  const staffPage = slugOverride ? undefined : STAFF_PAGES.get(siteSlug.toLowerCase())
-  if (staffPage)
-    return <Navigate replace to={sessionToken() ? staffPage : `/login?next=${encodeURIComponent(staffPage)}`} />
   const checkout = query.get('session_id') || query.get('sid')
   if (checkout)
     return <Navigate replace to={`${basePath}/checkout/return?session_id=${encodeURIComponent(checkout)}`} />
 
   // In place of the site, whose look is written on the whole document and would reach into the editor.
-  if (isEditing)
+  if (editor === 'open')
     return (
       <Suspense fallback={<LoadingPage label="Loading site editor…" />}>
         <SiteEditorDialog company={company} onClose={closeEditor} />
@@ -77,7 +68,7 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
       <ShownSite
         address={address}
         content={{ ...content, website: content.website }}
-        onEdit={() => setWantsEditor(true)}
+        onEdit={() => setEditor('open')}
       />
     </SiteSlugContext>
   )

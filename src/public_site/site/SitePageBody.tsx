@@ -1,43 +1,50 @@
+import Box from '@mui/material/Box'
 import Container from '@mui/material/Container'
+import visuallyHidden from '@mui/utils/visuallyHidden'
 import { useMemo } from 'react'
+import { PublicReviewsPage } from '@/booking/shared/clientScreens'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { PageRenderer } from '../shared/PageRenderer'
-import type { PageStyle } from '../shared/pageStyle'
 import { pageLayout } from '../shared/sitePages'
-import type { SitePage, SiteSection } from '../shared/siteRecords'
-import { hostedScreens } from './hostedScreens'
 import { groupSections } from './sectionGroups'
+import type { ShownPage } from './useShownPage'
+import type { useSiteContent } from './useSiteContent'
 
 interface Props {
-  page: SitePage
-  sections: SiteSection[]
-  style: PageStyle | null
+  shown: ShownPage
+  /** For a page of which no section has a title. */
+  title: string | null | undefined
   siteSlug: string
-  isLoading: boolean
-  error: unknown
-  onRetry: () => void
+  content: Pick<ReturnType<typeof useSiteContent>, 'isPageLoading' | 'pageError' | 'reloadPage'>
 }
 
-/** The sections of a page that the site's owner wrote. */
-export function SitePageBody({ page, sections, style, siteSlug, isLoading, error, onRetry }: Props) {
+/** A page that the site's owner wrote. */
+export function SitePageBody({ shown, title, siteSlug, content }: Props) {
+  const { page, sections, style } = shown
   const { body, afterReviews, footer } = useMemo(() => groupSections(sections, style), [sections, style])
-  const { PublicReviewsPage } = hostedScreens
   const isReviews = page.slug.toLowerCase() === 'reviews'
   const layout = pageLayout(page)
+  const isMissing = !sections.length
 
-  if (isLoading) return <LoadingPage />
-  // The reviews are there whether or not somebody wrote something around them.
-  if (error && !isReviews)
-    return (
-      <Container maxWidth="sm" sx={{ py: 8 }}>
-        <FailureAlert error={error} fallback="This page could not be loaded." onRetry={onRetry} />
-      </Container>
-    )
+  if (isMissing && content.isPageLoading) return <LoadingPage />
   return (
     <>
+      <Box component="h1" sx={[visuallyHidden, { 'main:has(.page-scope h1) > &': { display: 'none' } }]}>
+        {title}
+      </Box>
+      {/* The reviews are there whether or not somebody wrote something around them. */}
+      {isMissing && content.pageError && !isReviews && (
+        <Container maxWidth="sm" sx={{ py: 8 }}>
+          <FailureAlert
+            error={content.pageError}
+            fallback="This page could not be loaded."
+            onRetry={content.reloadPage}
+          />
+        </Container>
+      )}
       {body && <PageRenderer hasPageTitle sections={body} layout={layout} />}
-      {PublicReviewsPage && isReviews && <PublicReviewsPage slug={siteSlug} disableShell compact />}
+      {isReviews && <PublicReviewsPage slug={siteSlug} disableShell />}
       {afterReviews && <PageRenderer sections={afterReviews} layout={layout} />}
       {footer && <PageRenderer sections={footer} layout={layout} />}
     </>

@@ -21,6 +21,8 @@ interface Source {
 }
 
 /** The page that the address asks for, as it is to be drawn. */
+export type ShownPage = ReturnType<typeof useShownPage>
+
 export function useShownPage({ address, website, settings, pages }: Source) {
   const [query] = useSearchParams()
   const name = query.get('page')?.trim() ?? ''

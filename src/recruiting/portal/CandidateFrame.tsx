@@ -2,8 +2,6 @@ import Box from '@mui/material/Box'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { useQuery } from '@tanstack/react-query'
 import { lazy, type ReactNode, Suspense } from 'react'
-import { useLocation } from 'react-router'
-import { isInsideFrame } from '@/core/hosts/embed'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { isOffLine, siteShellQuery, useRememberedSite } from '@/public_site/shared/knownSite'
 import { SiteShell } from '@/public_site/shared/SiteShell'
@@ -34,7 +32,6 @@ export function CandidateFrame({ slug, activeKey, children }: Props) {
   const site = useQuery({ ...siteShellQuery(slug), enabled: Boolean(slug) })
   // A business without a website hires too.
   useRememberedSite(slug, site.data ?? isOffLine(site.error), site.error)
-  const isFramed = isInsideFrame(useLocation().search)
   if (site.isLoading) return <LoadingPage />
 
   if (!site.data)
@@ -46,15 +43,7 @@ export function CandidateFrame({ slug, activeKey, children }: Props) {
       </Suspense>
     )
   return (
-    <SiteShell
-      slug={slug}
-      activeKey={activeKey}
-      initialSite={site.data}
-      disableFetch
-      wrapChildrenInContainer={false}
-      hideHeader={isFramed}
-      hideFooter={isFramed}
-    >
+    <SiteShell slug={slug} activeKey={activeKey} initialSite={site.data}>
       <GlobalStyles styles={siteGround} />
       <Box sx={{ minHeight: '100dvh' }}>{children}</Box>
     </SiteShell>

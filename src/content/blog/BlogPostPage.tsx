@@ -30,7 +30,7 @@ function Post({ post }: { post: BlogPost }) {
   const metaRow = (
     <>
       <PostDate date={datePublished} />
-      {category && <Tag>{category}</Tag>}
+      <Tag>{category}</Tag>
     </>
   )
   return (
@@ -44,7 +44,7 @@ function Post({ post }: { post: BlogPost }) {
         schema={blogPostSchema(post)}
       />
       <BlogArticle
-        badge={<BlogBadge overline={heroOverline || 'Blog'} subtitle={title} metaRow={metaRow} />}
+        badge={<BlogBadge overline={heroOverline ?? category} subtitle={title} metaRow={metaRow} />}
         title={title}
         lead={description}
         sections={sections}

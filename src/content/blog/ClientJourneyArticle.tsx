@@ -14,6 +14,7 @@ const clientJourneySchema = {
     description:
       'Guide prospects from their first visit to loyal customers with the website builder, booking, automation and analytics.',
     datePublished: '2025-11-04',
+    category: 'Client Journey',
   }),
   articleSection: ['Client Journey', 'Automation'],
 }

@@ -19,7 +19,7 @@ export function PostCard({ post }: { post: BlogPost }) {
   return (
     <CardSurface as="article" sx={{ boxShadow: 'none' }}>
       <Stack direction="row" sx={{ alignItems: 'center', gap: 1.5 }}>
-        {category && <Tag>{category}</Tag>}
+        <Tag>{category}</Tag>
         <PostDate date={datePublished} />
       </Stack>
       <Typography component="h3" sx={cardTitleLook}>

@@ -5,9 +5,9 @@ export interface BlogPost {
   description: string
   /** A calendar date, or an instant in UTC. */
   datePublished: string
-  dateModified?: string
-  category?: string
+  category: string
   tags?: string[]
+  /** Stands above the title in place of the category. */
   heroOverline?: string
 }
 
@@ -27,7 +27,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-12-22T12:00:00Z',
     category: 'Hiring',
     tags: ['hiring', 'onboarding', 'resume upload', 'documents', 'security'],
-    heroOverline: 'Hiring',
   },
   {
     slug: 'enterprise-payroll-workflows-qb-xero-zapier',
@@ -37,7 +36,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-12-16T12:00:00Z',
     category: 'Product',
     tags: ['payroll', 'quickbooks', 'xero', 'zapier', 'automation'],
-    heroOverline: 'Product',
   },
   {
     slug: 'smarter-invoice-system-service-businesses',
@@ -47,7 +45,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-12-14T12:00:00Z',
     category: 'Product',
     tags: ['invoicing', 'billing', 'payroll', 'outsourcing', 'tax'],
-    heroOverline: 'Product',
   },
   {
     slug: 'modern-payroll-for-service-businesses',
@@ -57,7 +54,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-12-12',
     category: 'Payroll',
     tags: ['payroll', 'operations', 'canada', 'usa', 'compliance'],
-    heroOverline: 'Payroll',
   },
   {
     slug: 'client-journey',
@@ -66,7 +62,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-11-04',
     category: 'Growth Playbooks',
     tags: ['client journey', 'automation', 'booking'],
-    heroOverline: 'Growth Playbooks',
   },
   {
     slug: 'adp-alternative-canada-us-service-teams',
@@ -76,7 +71,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-12-10',
     category: 'Payroll',
     tags: ['payroll', 'canada', 'usa', 'comparison'],
-    heroOverline: 'Payroll',
   },
   {
     slug: 'fix-scheduling-chaos',
@@ -86,7 +80,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-03-01',
     category: 'Operations',
     tags: ['scheduling', 'operations', 'payroll'],
-    heroOverline: 'Operations',
   },
   {
     slug: 'break-enforcement-matters',
@@ -95,7 +88,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-03-02',
     category: 'Scheduling',
     tags: ['breaks', 'compliance', 'coverage'],
-    heroOverline: 'Scheduling',
   },
   {
     slug: 'payroll-errors-cost',
@@ -104,7 +96,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-03-03',
     category: 'Payroll',
     tags: ['payroll', 'compliance', 'operations'],
-    heroOverline: 'Payroll',
   },
   {
     slug: 'booking-app-alone',
@@ -114,7 +105,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-03-04',
     category: 'Booking',
     tags: ['booking', 'scheduling', 'staffing'],
-    heroOverline: 'Booking',
   },
   {
     slug: 'too-many-tools-cost',
@@ -124,7 +114,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-03-05',
     category: 'Operations',
     tags: ['tooling', 'consolidation', 'efficiency'],
-    heroOverline: 'Operations',
   },
   {
     slug: 'multi-location-operations',
@@ -142,7 +131,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-03-07',
     category: 'Workforce',
     tags: ['self-service', 'staff', 'booking'],
-    heroOverline: 'Workforce',
   },
   {
     slug: 'scheduling-improves-payroll',
@@ -151,7 +139,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-03-08',
     category: 'Payroll',
     tags: ['scheduling', 'payroll', 'compliance'],
-    heroOverline: 'Payroll',
   },
   {
     slug: 'scheduling-and-booking-together',
@@ -169,7 +156,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-03-10',
     category: 'Accounting',
     tags: ['accounting', 'quickbooks', 'xero'],
-    heroOverline: 'Accounting',
   },
   {
     slug: 'canada-us-payroll-one-system',
@@ -206,7 +192,6 @@ export const blogPosts: BlogPost[] = [
     datePublished: '2025-03-14',
     category: 'Year-end',
     tags: ['payroll', 'roe', 't4', 'w2', 'year-end'],
-    heroOverline: 'Year-end',
   },
   {
     slug: 'call-center-payroll-night-shifts',

@@ -12,7 +12,7 @@ const posting = (post: BlogPost) => ({
   description: post.description,
   url: publicWebUrl(blogPostPath(post)),
   datePublished: post.datePublished,
-  dateModified: post.dateModified ?? post.datePublished,
+  dateModified: post.datePublished,
   author,
 })
 
@@ -29,6 +29,6 @@ export const blogPostSchema = (post: BlogPost) =>
   schemaRecord('BlogPosting', {
     ...posting(post),
     publisher,
-    articleSection: post.category && [post.category],
+    articleSection: [post.category],
     keywords: post.tags?.join(', '),
   })

@@ -10,8 +10,7 @@ import { PanelButtons } from './LandingHero'
 import type { ClosingRecord } from './landingRecords'
 
 interface Props {
-  /** Without it the page has no closing panel, and so none of its links. */
-  cta?: ClosingRecord
+  cta: ClosingRecord
   links?: readonly LinkRecord[]
   secondaryIcon?: ReactNode
   /** At the foot of the panel. */
@@ -21,7 +20,6 @@ interface Props {
 const footRow = { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 3, rowGap: 1.5 } as const
 
 export function LandingClosing({ cta, links = [], secondaryIcon, children }: Props) {
-  if (!cta) return null
   return (
     <MarketingSection>
       <BrandPanel>

@@ -3,7 +3,7 @@ import type { FaqRecord } from './landingRecords'
 
 export const LandingFaq = ({ config, collapsible }: { config: FaqRecord; collapsible?: boolean }) => (
   <FaqSection
-    eyebrow={config.faqHeading}
+    eyebrow="FAQ"
     title={config.faqTitle}
     intro={config.faqIntro}
     entries={config.faq}

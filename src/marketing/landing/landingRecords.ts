@@ -54,7 +54,6 @@ export interface StepRecord {
 }
 
 export interface FaqRecord {
-  faqHeading?: string
   faqTitle?: string
   faqIntro?: string
   faq?: readonly FaqEntry[]

@@ -5,13 +5,12 @@ import { link } from '../landingRecords'
 import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
-import { bookingRegisterPath, bookingSharedSections } from './bookingSharedSections'
+import { bookingRegisterPath } from './bookingSharedSections'
 
 const path = '/booking'
 const sharingTitle = 'Online Booking & Team Scheduling with Payments | Korvanta'
 
 const bookingHubConfig: BookingLandingConfig = {
-  ...bookingSharedSections,
   meta: {
     title: 'Online Booking & Team Scheduling with Payments | Korvanta',
     description:

@@ -17,6 +17,7 @@ import { LandingHero } from '../LandingHero'
 import { PictureRow } from '../TextColumn'
 import { TintedPanel } from '../TintedPanel'
 import type { BookingLandingConfig } from './bookingLandingConfig'
+import { bookingClosingCta, bookingSecondaryLinks, bookingSharedSections } from './bookingSharedSections'
 
 const bookingFeatureIcons: IconTable = {
   availability: EventAvailableOutlined,
@@ -26,54 +27,38 @@ const bookingFeatureIcons: IconTable = {
   team: GroupsOutlined,
 }
 
-/** The layout of the booking hub and of the pages by business type. */
-export function BookingLandingPage({ config }: { config: BookingLandingConfig }) {
-  const { features = [], highlights = [], howItWorks, managerControls, invitations, checkout } = config
-  return (
-    <EnglishOnly>
-      <PageMeta {...config.meta} schema={config.schema} />
-      <LandingHero hero={config.hero} />
-      {features.length > 0 && (
-        <MarketingSection>
-          <SectionHeader
-            eyebrow={config.featuresHeading}
-            title={config.featuresTitle}
-            subtitle={config.featuresIntro}
-          />
-          <CardGrid>
-            {features.map((feature) => (
-              <FeatureChipCard key={feature.title} feature={feature} icons={bookingFeatureIcons} />
-            ))}
-          </CardGrid>
-        </MarketingSection>
-      )}
-      {highlights.map((block, index) => (
-        <PictureRow key={block.title} block={block} image={block.image} picture={index % 2 ? 'left' : 'right'} />
-      ))}
-      {howItWorks && <HowItWorks {...howItWorks} />}
-      {managerControls && <PictureRow block={managerControls} image={managerControls.image} />}
-      {invitations && <PictureRow block={invitations} image={invitations.image} picture="left" />}
-      {checkout && <PictureRow block={checkout} image={checkout.image} picture="first" />}
-      <LandingFaq config={config} />
-      <LandingClosing cta={config.cta} links={config.secondaryLinks} />
-    </EnglishOnly>
-  )
-}
+const { howItWorks, managerControls, invitations, checkout } = bookingSharedSections
 
-const HowItWorks = ({ overline, title, intro, steps }: NonNullable<BookingLandingConfig['howItWorks']>) => (
-  <MarketingSection>
-    <TintedPanel>
-      <SectionHeader eyebrow={overline} title={title} subtitle={intro} small />
+/** The layout of the booking hub and of the pages by business type. */
+export const BookingLandingPage = ({ config }: { config: BookingLandingConfig }) => (
+  <EnglishOnly>
+    <PageMeta {...config.meta} schema={config.schema} />
+    <LandingHero hero={config.hero} />
+    <MarketingSection>
+      <SectionHeader eyebrow={config.featuresHeading} title={config.featuresTitle} subtitle={config.featuresIntro} />
       <CardGrid>
-        {steps.map((step, index) => (
-          <MarketingCard
-            key={step.title}
-            lead={<Tag>Step {index + 1}</Tag>}
-            title={step.title}
-            body={step.description}
-          />
+        {config.features.map((feature) => (
+          <FeatureChipCard key={feature.title} feature={feature} icons={bookingFeatureIcons} />
         ))}
       </CardGrid>
-    </TintedPanel>
-  </MarketingSection>
+    </MarketingSection>
+    {config.highlights.map((block, index) => (
+      <PictureRow key={block.title} block={block} image={block.image} picture={index % 2 ? 'left' : 'right'} />
+    ))}
+    <MarketingSection>
+      <TintedPanel>
+        <SectionHeader eyebrow={howItWorks.overline} title={howItWorks.title} subtitle={howItWorks.intro} small />
+        <CardGrid>
+          {howItWorks.steps.map(({ title, description }, index) => (
+            <MarketingCard key={title} lead={<Tag>Step {index + 1}</Tag>} title={title} body={description} />
+          ))}
+        </CardGrid>
+      </TintedPanel>
+    </MarketingSection>
+    <PictureRow block={managerControls} image={managerControls.image} />
+    <PictureRow block={invitations} image={invitations.image} picture="left" />
+    <PictureRow block={checkout} image={checkout.image} picture="first" />
+    <LandingFaq config={config} />
+    <LandingClosing cta={bookingClosingCta} links={bookingSecondaryLinks} />
+  </EnglishOnly>
 )

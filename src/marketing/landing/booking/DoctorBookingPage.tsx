@@ -5,13 +5,12 @@ import { link } from '../landingRecords'
 import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
-import { bookingRegisterPath, bookingSharedSections } from './bookingSharedSections'
+import { bookingRegisterPath } from './bookingSharedSections'
 
 const path = '/booking/doctor'
 const sharingTitle = 'Medical Booking with Intake Questionnaires | Korvanta'
 
 const doctorBookingConfig: BookingLandingConfig = {
-  ...bookingSharedSections,
   meta: {
     title: 'Doctor Appointment Scheduler with Intake Forms | Korvanta',
     description:

@@ -5,13 +5,12 @@ import { link } from '../landingRecords'
 import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
-import { bookingRegisterPath, bookingSharedSections } from './bookingSharedSections'
+import { bookingRegisterPath } from './bookingSharedSections'
 
 const path = '/booking/salon'
 const sharingTitle = 'Salon Booking & Staff Scheduling | Korvanta'
 
 const salonBookingConfig: BookingLandingConfig = {
-  ...bookingSharedSections,
   meta: {
     title: 'Salon Booking Software with Online Payments | Korvanta',
     description:

@@ -5,13 +5,12 @@ import { link } from '../landingRecords'
 import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
-import { bookingRegisterPath, bookingSharedSections } from './bookingSharedSections'
+import { bookingRegisterPath } from './bookingSharedSections'
 
 const path = '/booking/spa'
 const sharingTitle = 'Spa Booking & Staff Scheduling | Korvanta'
 
 const spaBookingConfig: BookingLandingConfig = {
-  ...bookingSharedSections,
   meta: {
     title: 'Spa Booking Software with Memberships & Payments | Korvanta',
     description:

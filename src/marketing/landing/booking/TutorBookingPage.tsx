@@ -5,13 +5,12 @@ import { link } from '../landingRecords'
 import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
-import { bookingRegisterPath, bookingSharedSections } from './bookingSharedSections'
+import { bookingRegisterPath } from './bookingSharedSections'
 
 const path = '/booking/tutor'
 const sharingTitle = 'Tutor Scheduling & Payment in One Place | Korvanta'
 
 const tutorBookingConfig: BookingLandingConfig = {
-  ...bookingSharedSections,
   meta: {
     title: 'Tutor Scheduling & Booking App with Payments | Korvanta',
     description:

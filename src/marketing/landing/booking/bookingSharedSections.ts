@@ -1,10 +1,9 @@
 import { productPicture } from '../../shared/blocks/productPictures'
 import { link } from '../landingRecords'
-import type { BookingLandingConfig } from './bookingLandingConfig'
 
 export const bookingRegisterPath = '/register'
 
-const bookingClosingCta = {
+export const bookingClosingCta = {
   overline: 'Booking, payroll, and websites together',
   title: 'Let clients book while you get on with the day.',
   body: 'Publish your services, connect Stripe when you are ready, and keep schedules and pay in the same workspace.',
@@ -12,7 +11,7 @@ const bookingClosingCta = {
   secondary: link('Talk to our team', '/contact'),
 }
 
-const bookingSecondaryLinks = [
+export const bookingSecondaryLinks = [
   link('Website builder', '/website-builder'),
   link('Marketing automation', '/marketing'),
   link('Salon booking', '/booking/salon'),
@@ -77,7 +76,4 @@ export const bookingSharedSections = {
     ],
     image: productPicture('checkout', 'A checkout with a service, an add-on and a tip'),
   },
-  faqHeading: 'FAQ',
-  cta: bookingClosingCta,
-  secondaryLinks: bookingSecondaryLinks,
-} satisfies Partial<BookingLandingConfig>
+}

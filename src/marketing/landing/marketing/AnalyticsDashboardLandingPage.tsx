@@ -2,11 +2,7 @@ import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
 import { sharingPictures } from '../sharingPictures'
 import { MarketingLandingPage } from './MarketingLandingPage'
-import {
-  type MarketingLandingConfig,
-  marketingLandingClosingCta,
-  marketingLandingSecondaryLinks,
-} from './marketingLandingConfig'
+import type { MarketingLandingConfig } from './marketingLandingConfig'
 
 const path = '/marketing/analytics-dashboard'
 const sharingTitle = 'Advanced Analytics Dashboard | Korvanta'
@@ -83,8 +79,6 @@ const analyticsConfig: MarketingLandingConfig = {
       ],
     },
   ],
-  cta: marketingLandingClosingCta,
-  secondaryLinks: marketingLandingSecondaryLinks,
 }
 
 export const AnalyticsDashboardLandingPage = () => <MarketingLandingPage config={analyticsConfig} />

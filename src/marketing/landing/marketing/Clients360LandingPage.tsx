@@ -2,11 +2,7 @@ import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
 import { sharingPictures } from '../sharingPictures'
 import { MarketingLandingPage } from './MarketingLandingPage'
-import {
-  type MarketingLandingConfig,
-  marketingLandingClosingCta,
-  marketingLandingSecondaryLinks,
-} from './marketingLandingConfig'
+import type { MarketingLandingConfig } from './marketingLandingConfig'
 
 const path = '/marketing/clients-360'
 const sharingTitle = 'Client 360° & Exports | Korvanta'
@@ -57,8 +53,6 @@ const clients360Config: MarketingLandingConfig = {
       body: 'Export clients as CSV or Excel. Keep only those seen in the last so many days, those with a minimum number of visits, or those with an email address.',
     },
   ],
-  cta: marketingLandingClosingCta,
-  secondaryLinks: marketingLandingSecondaryLinks,
 }
 
 export const Clients360LandingPage = () => <MarketingLandingPage config={clients360Config} />

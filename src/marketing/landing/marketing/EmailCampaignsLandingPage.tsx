@@ -2,11 +2,7 @@ import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
 import { sharingPictures } from '../sharingPictures'
 import { MarketingLandingPage } from './MarketingLandingPage'
-import {
-  type MarketingLandingConfig,
-  marketingLandingClosingCta,
-  marketingLandingSecondaryLinks,
-} from './marketingLandingConfig'
+import type { MarketingLandingConfig } from './marketingLandingConfig'
 
 const path = '/marketing/email-campaigns'
 const sharingTitle = 'Email Campaigns for Service Businesses | Korvanta'
@@ -127,8 +123,6 @@ const campaignsConfig: MarketingLandingConfig = {
       body: 'A dry run goes through the whole send without delivering anything. When it looks right, keep the limit low or tick a few rows for the first real send.',
     },
   ],
-  cta: marketingLandingClosingCta,
-  secondaryLinks: marketingLandingSecondaryLinks,
 }
 
 export const EmailCampaignsLandingPage = () => <MarketingLandingPage config={campaignsConfig} />

@@ -2,11 +2,7 @@ import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
 import { sharingPictures } from '../sharingPictures'
 import { MarketingLandingPage } from './MarketingLandingPage'
-import {
-  type MarketingLandingConfig,
-  marketingLandingClosingCta,
-  marketingLandingSecondaryLinks,
-} from './marketingLandingConfig'
+import type { MarketingLandingConfig } from './marketingLandingConfig'
 
 const path = '/marketing'
 const sharingTitle = 'Marketing & Analytics | Korvanta'
@@ -114,7 +110,6 @@ const marketingHubConfig: MarketingLandingConfig = {
       links: [link('See export workflow', '/marketing/clients-360#exports', 'contained')],
     },
   ],
-  faqHeading: 'FAQ',
   faqTitle: 'Marketing and analytics questions',
   faqIntro: 'What to know before your first campaign.',
   faq: [
@@ -134,8 +129,6 @@ const marketingHubConfig: MarketingLandingConfig = {
         'Yes. The client list downloads as CSV or Excel, and Zapier can pass booking and payroll events to a spreadsheet as they happen.',
     },
   ],
-  cta: marketingLandingClosingCta,
-  secondaryLinks: marketingLandingSecondaryLinks,
 }
 
 export const MarketingHubPage = () => <MarketingLandingPage config={marketingHubConfig} />

@@ -22,7 +22,13 @@ import { LandingHero } from '../LandingHero'
 import type { TextBlock } from '../landingRecords'
 import { PictureRow, TextColumn } from '../TextColumn'
 import { TintedPanel } from '../TintedPanel'
-import type { MarketingLandingConfig, MarketingList, MarketingTextSection } from './marketingLandingConfig'
+import {
+  type MarketingLandingConfig,
+  type MarketingList,
+  type MarketingTextSection,
+  marketingLandingClosingCta,
+  marketingLandingSecondaryLinks,
+} from './marketingLandingConfig'
 
 const marketingLandingIcons: IconTable = {
   campaign: CampaignOutlined,
@@ -49,7 +55,11 @@ export const MarketingLandingPage = ({ config }: { config: MarketingLandingConfi
       <Highlight key={highlight.title} highlight={highlight} />
     ))}
     <LandingFaq config={config} />
-    <LandingClosing cta={config.cta} links={config.secondaryLinks} secondaryIcon={<Launch />} />
+    <LandingClosing
+      cta={marketingLandingClosingCta}
+      links={marketingLandingSecondaryLinks}
+      secondaryIcon={<Launch />}
+    />
   </EnglishOnly>
 )
 

@@ -1,4 +1,3 @@
-import type { LinkRecord } from '../../shared/blocks/marketingCta'
 import type { PageMetadata } from '../../shared/blocks/PageMeta'
 import type { Picture } from '../../shared/blocks/productPictures'
 import type { StructuredData } from '../../shared/blocks/structuredData'
@@ -29,14 +28,12 @@ export interface MarketingList {
 /** One page about campaigns or analytics. Its blocks stand in a fixed order; what is absent is left out. */
 export interface MarketingLandingConfig extends FaqRecord {
   meta: PageMetadata
-  schema?: StructuredData
+  schema: StructuredData
   hero: LandingHeroRecord
   sections?: readonly MarketingTextSection[]
   lists?: readonly MarketingList[]
   /** Tinted panels, whose links are filled buttons unless they say otherwise. */
   highlights?: readonly TextBlock[]
-  cta?: ClosingRecord
-  secondaryLinks?: readonly LinkRecord[]
 }
 
 export const marketingLandingClosingCta: ClosingRecord = {

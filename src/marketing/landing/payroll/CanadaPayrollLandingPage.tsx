@@ -128,7 +128,6 @@ const canadaConfig: PayrollMarketingConfig = {
       links: [link('Open the T4 generator', '/payroll/tools/t4'), link('Open the ROE generator', '/payroll/tools/roe')],
     },
   ],
-  faqHeading: 'FAQ',
   faqTitle: 'Canadian payroll questions',
   faqIntro: 'Where the engine’s work begins and ends.',
   faq: [

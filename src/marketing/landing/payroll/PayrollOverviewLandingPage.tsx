@@ -210,7 +210,6 @@ const overviewConfig: PayrollMarketingConfig = {
       },
     ],
   },
-  faqHeading: 'FAQ',
   faqTitle: 'Payroll overview questions',
   faq: [
     {

@@ -87,7 +87,6 @@ const payslipsConfig: PayrollMarketingConfig = {
       links: [link('Run a payroll preview', '/payroll/canada')],
     },
   ],
-  faqHeading: 'FAQ',
   faqTitle: 'Payslip portal questions',
   faq: [
     {

@@ -95,7 +95,6 @@ const roeConfig: PayrollMarketingConfig = {
       links: [link('Generate T4s', '/payroll/tools/t4')],
     },
   ],
-  faqHeading: 'FAQ',
   faqTitle: 'ROE questions',
   faq: [
     {

@@ -91,7 +91,6 @@ const t4Config: PayrollMarketingConfig = {
       links: [link('Open ROE generator', '/payroll/tools/roe')],
     },
   ],
-  faqHeading: 'FAQ',
   faqTitle: 'T4 generator questions',
   faq: [
     {

@@ -136,7 +136,6 @@ const usaConfig: PayrollMarketingConfig = {
       links: [link('Generate W-2s', '/payroll/tools/w2')],
     },
   ],
-  faqHeading: 'FAQ',
   faqTitle: 'US payroll questions',
   faqIntro: 'Check these before you move your payroll.',
   faq: [

@@ -103,7 +103,6 @@ const w2Config: PayrollMarketingConfig = {
       links: [link('Run US payroll', '/payroll/usa')],
     },
   ],
-  faqHeading: 'FAQ',
   faqTitle: 'W-2 generator questions',
   faq: [
     {

@@ -6,7 +6,6 @@ import { analytics } from '@/core/platform/analytics'
 import { buildSettings } from '@/core/settings'
 import { localStore } from '@/core/storage'
 import { heldPage } from '@/core/ui/heldPage'
-import { beginSiteRequest } from '@/public_site/shared/siteRequest'
 import { App } from './App'
 import './fonts.css'
 import './rightToLeft.css'
@@ -21,9 +20,6 @@ setCurrentLanguage(currentLanguage())
 resizeObserverErrorFilter()
 analytics.initialise()
 heldPage.watch()
-
-// A tenant's own domain need not wait until the page has learnt whose it is.
-if (classifyHost() === 'custom' && window.location.pathname === '/') beginSiteRequest()
 
 // The payment provider's library loads when a card form opens; the form itself tells when it does not come.
 window.addEventListener('unhandledrejection', (event) => {

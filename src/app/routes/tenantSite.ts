@@ -1,17 +1,7 @@
-import { beginSiteRequest } from '@/public_site/shared/siteRequest'
 import { jobPage, jobsPage } from './candidate'
 import { ofTenant, type RouteEntry, redirect, screen } from './entries'
 
-const tenantHome = (path: string) =>
-  screen(
-    path,
-    'PublicSite',
-    () => {
-      beginSiteRequest()
-      return import('@/public_site/site/PublicSite')
-    },
-    ofTenant,
-  )
+const tenantHome = (path: string) => screen(path, 'PublicSite', () => import('@/public_site/site/PublicSite'), ofTenant)
 
 const clientAccount = (path: string) =>
   screen(path, 'ClientAccountPage', () => import('@/public_site/account/ClientAccountPage'), ofTenant)

@@ -5,11 +5,15 @@ import { errorStatus } from '@/core/http/errorMessage'
 import { policyTitles } from '../shared/policyTitles'
 import type { SiteAddress } from '../shared/siteAddress'
 import type { SitePage } from '../shared/siteRecords'
-import { loadSite } from '../shared/siteRequest'
 import { homePageOf, selectedPageSlug, selectPublicPage, siteStyle } from './pageSelection'
 import { hasSections, type PublicWebsite, websitePages, withPage } from './publicWebsite'
 
 type PageAnswer = { page?: SitePage | null } & Partial<SitePage>
+
+function fetchSite({ siteSlug, isCustomDomain }: SiteAddress): Promise<PublicWebsite | null> {
+  const bySlug = () => publicSiteApi.getBySlug<PublicWebsite | null>(siteSlug)
+  return isCustomDomain ? publicSiteApi.getByHost<PublicWebsite | null>().catch(bySlug) : bySlug()
+}
 
 async function fetchPage({ siteSlug, isCustomDomain }: SiteAddress, slug: string): Promise<SitePage | null> {
   const bySlug = () => publicSiteApi.getPage<PageAnswer | null>(siteSlug, slug)
@@ -43,7 +47,7 @@ export function useSiteContent(address: SiteAddress, pageName: string) {
   const { siteSlug, isCustomDomain } = address
   const site = useQuery({
     queryKey: ['public-website', siteSlug, isCustomDomain],
-    queryFn: () => loadSite(address) as Promise<PublicWebsite | null>,
+    queryFn: () => fetchSite(address),
     enabled: Boolean(siteSlug),
   })
   const listed = useMemo(() => (site.data ? websitePages(site.data) : []), [site.data])

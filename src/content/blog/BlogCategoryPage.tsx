@@ -31,7 +31,6 @@ export function BlogCategoryPage() {
         title="What you will learn"
         subtitle="Practices that help when you bring Korvanta to every department."
         cards={withIcons(highlights)}
-        cardContentAlign="center"
       />
       <MarketingSection narrow blobs={closingBlobs()}>
         <Paragraphs texts={paragraphs} />

@@ -54,7 +54,6 @@ export const BlogIndexPage = () => (
       title="One platform, seven jobs"
       subtitle="The parts of Korvanta that these articles draw on."
       cards={withIcons(blogTopicCards)}
-      cardContentAlign="center"
     />
     <MarketingSection blobs={closingBlobs()}>
       <SectionHeader title="Latest articles" />

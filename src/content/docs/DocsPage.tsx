@@ -59,7 +59,6 @@ export function DocsPage() {
         title={quickLinks.title}
         subtitle={quickLinks.subtitle}
         cards={cards}
-        cardContentAlign="center"
       />
       <MarketingSection blobs={closingBlobs()}>
         <DocsSections texts={texts} />

@@ -11,7 +11,7 @@ import { MarketingSection } from '@/marketing/shared/blocks/MarketingSection'
 import { PageMeta } from '@/marketing/shared/blocks/PageMeta'
 import { productPicture } from '@/marketing/shared/blocks/productPictures'
 import { TitleBadge } from '@/marketing/shared/blocks/TitleBadge'
-import { closingBlobs, heroBlobs, paperCardPalette } from '@/marketing/shared/contentLooks'
+import { closingBlobs, heroBlobs } from '@/marketing/shared/contentLooks'
 import { Paragraphs, TitledSection } from '@/marketing/shared/TitledSection'
 import { StatusContacts } from './StatusContacts'
 import { StatusDetails } from './StatusDetails'
@@ -39,7 +39,6 @@ export function StatusPage() {
     icon: <Icon />,
     title: coreComponents[index]?.name,
     description: coreComponents[index]?.description,
-    palette: paperCardPalette(theme),
   }))
   return (
     <EnglishOnly>
@@ -67,6 +66,8 @@ export function StatusPage() {
         title={statusHeadline(coreComponents, 'All core systems operating normally')}
         subtitle="Dashboard access, bookings and payments come first, because your day depends on them."
         cards={cards}
+        onPaper
+        align="left"
       />
       <MarketingSection blobs={closingBlobs('success.main')}>
         <StatusDetails />

@@ -5,7 +5,6 @@ import Public from '@mui/icons-material/Public'
 import SupportAgent from '@mui/icons-material/SupportAgent'
 import Timeline from '@mui/icons-material/Timeline'
 import Verified from '@mui/icons-material/Verified'
-import { useTheme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
 import { aboutPageTexts } from '@/core/i18n/resources/en/landing.aboutPage'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -15,7 +14,7 @@ import { PageMeta } from '../shared/blocks/PageMeta'
 import { productPicture } from '../shared/blocks/productPictures'
 import { TitleBadge } from '../shared/blocks/TitleBadge'
 import { companyName } from '../shared/companyDetails'
-import { heroBlobs, paperCardPalette } from '../shared/contentLooks'
+import { heroBlobs } from '../shared/contentLooks'
 import { CompanyStory } from './CompanyStory'
 import { GlobalOperations } from './GlobalOperations'
 
@@ -32,8 +31,7 @@ const withCompany = (text: string) => fill(text, { company: companyName })
 
 export function AboutPage() {
   const { meta, hero, intro } = useTexts(aboutPageTexts)
-  const palette = paperCardPalette(useTheme())
-  const cards = Object.entries(intro.values).map(([key, value]) => ({ ...value, icon: aboutPillarIcons[key], palette }))
+  const cards = Object.entries(intro.values).map(([key, value]) => ({ ...value, icon: aboutPillarIcons[key] }))
   return (
     <>
       <PageMeta
@@ -58,7 +56,7 @@ export function AboutPage() {
         title={intro.title}
         subtitle={intro.subtitle}
         cards={cards}
-        cardContentAlign="center"
+        onPaper
       />
       <CompanyStory />
       <GlobalOperations />

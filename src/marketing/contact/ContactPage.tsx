@@ -1,7 +1,6 @@
 import Handshake from '@mui/icons-material/Handshake'
 import Storefront from '@mui/icons-material/Storefront'
 import SupportAgent from '@mui/icons-material/SupportAgent'
-import { useTheme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
 import { contactPageTexts } from '@/core/i18n/resources/en/landing.contactPage'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -15,7 +14,7 @@ import { BodyText, SectionHeader } from '../shared/blocks/SectionHeader'
 import { faqSchema } from '../shared/blocks/structuredData'
 import { TitleBadge } from '../shared/blocks/TitleBadge'
 import { companyName, contactEmailAddress, contactPhone, mailbox, salesPhone } from '../shared/companyDetails'
-import { closingBlobs, heroBlobs, paperCardPalette } from '../shared/contentLooks'
+import { closingBlobs, heroBlobs } from '../shared/contentLooks'
 import { QuestionCards } from '../shared/QuestionCards'
 import { ContactForm } from './ContactForm'
 import { HeadquartersCard } from './HeadquartersCard'
@@ -32,11 +31,9 @@ const withDetails = (text: string) =>
 
 export function ContactPage() {
   const { meta, hero, highlights, direct, faq } = useTexts(contactPageTexts)
-  const palette = paperCardPalette(useTheme())
   const cards = Object.entries(highlights.items).map(([key, item]) => ({
     ...item,
     icon: contactHighlightIcons[key],
-    palette,
   }))
   const questions = faq.items.map(({ question, answer }) => ({ question, answer: withDetails(answer) }))
   return (
@@ -66,7 +63,7 @@ export function ContactPage() {
         title={highlights.title}
         subtitle={highlights.subtitle}
         cards={cards}
-        cardContentAlign="center"
+        onPaper
       />
       <MarketingSection narrow>
         <ContactForm />

@@ -20,8 +20,8 @@ interface Props {
   title?: string
   subtitle?: string
   features: readonly Feature[]
-  /** Told of each change; the first feature is active until then. */
-  onActiveChange?: (feature: Feature, position: number, accent: string) => void
+  /** Told of each change; the first feature's color is the accent until then. */
+  onAccentChange: (accent: string) => void
   /** Under the two columns. */
   children?: ReactNode
 }
@@ -59,7 +59,7 @@ export function FeatureShowcase({
   title,
   subtitle,
   features,
-  onActiveChange,
+  onAccentChange,
   children,
 }: Props) {
   const [chosen, setChosen] = useState(0)
@@ -69,10 +69,9 @@ export function FeatureShowcase({
   if (!active) return null
   const accent = accentAt(position)
 
-  function activate(feature: Feature, index: number) {
-    if (index === position) return
+  function activate(index: number) {
     setChosen(index)
-    onActiveChange?.(feature, index, accentAt(index))
+    onAccentChange(accentAt(index))
   }
 
   const blobs = [
@@ -94,7 +93,7 @@ export function FeatureShowcase({
               feature={feature}
               accent={index === position ? accent : undefined}
               controls={detailId}
-              onActivate={() => activate(feature, index)}
+              onActivate={() => activate(index)}
             />
           ))}
         </Stack>

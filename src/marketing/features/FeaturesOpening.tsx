@@ -37,8 +37,8 @@ export function FeaturesOpening({ hero, accent }: { hero: FeaturesTexts['hero'];
         secondaryCTA={{ label: hero.secondaryCta.label, to: '/pricing' }}
         media={productPicture('features-hero', hero.mediaAlt)}
         blobs={[
-          { key: 'hero-primary', color: accent, size: 1200, opacity: 0.22, sx: { top: -280, left: -240 } },
-          { key: 'hero-accent', color: secondary.main, size: 880, opacity: 0.18, sx: { bottom: -260, right: -200 } },
+          { color: accent, size: 1200, opacity: 0.22, sx: { top: -280, left: -240 } },
+          { color: secondary.main, size: 880, opacity: 0.18, sx: { bottom: -260, right: -200 } },
         ]}
       />
       <MarketingSection compact>

@@ -41,18 +41,14 @@ export function FeaturesPage() {
     <>
       <FeaturesMeta meta={texts.meta} />
       <FeaturesOpening hero={texts.hero} accent={accent} />
-      <GradientCardSection {...texts.hero.featureCard} cards={highlights} cardContentAlign="center" />
-      <FeatureShowcase
-        {...featureShowcase}
-        features={capabilities}
-        onActiveChange={(_feature, _position, color) => setAccent(color)}
-      >
+      <GradientCardSection {...texts.hero.featureCard} cards={highlights} />
+      <FeatureShowcase {...featureShowcase} features={capabilities} onAccentChange={setAccent}>
         <ShowcaseLinks />
       </FeatureShowcase>
       <TimeTrackingAndLinks />
       <PlatformMap texts={texts.platformMap} accent={accent} />
       <Integrations texts={texts.integrations} accent={accent} />
-      <ItemGridSection {...insight} items={guides} itemAlign="center" />
+      <ItemGridSection {...insight} items={guides} />
       <TestimonialsSection title={texts.testimonials.title} testimonials={featuresTestimonials} />
       <ClosingCard texts={texts.cta} />
     </>

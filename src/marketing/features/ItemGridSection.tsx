@@ -6,31 +6,27 @@ import { SectionHeader } from '../shared/blocks/SectionHeader'
 import { Tag } from '../shared/blocks/Tag'
 
 interface Props {
-  eyebrow?: string
-  title?: string
-  subtitle?: string
-  items: readonly { tag?: string; headline?: string; description?: string; cta?: MarketingCta }[]
-  itemAlign?: 'left' | 'center'
+  eyebrow: string
+  title: string
+  subtitle: string
+  items: readonly { tag: string; headline: string; description: string; cta: MarketingCta }[]
 }
 
-/** Tagged items with a link each; nothing without items. */
-export function ItemGridSection({ eyebrow, title, subtitle, items, itemAlign }: Props) {
-  if (items.length === 0) return null
-  return (
-    <MarketingSection tone="tinted">
-      <SectionHeader eyebrow={eyebrow && <Tag upperCase>{eyebrow}</Tag>} title={title} subtitle={subtitle} />
-      <CardGrid columns={{ md: 3 }}>
-        {items.map(({ tag, headline, description, cta }, index) => (
-          <MarketingCard
-            key={headline ?? index}
-            lead={tag && <Tag upperCase>{tag}</Tag>}
-            title={headline}
-            body={description}
-            links={cta && [cta]}
-            centered={itemAlign === 'center'}
-          />
-        ))}
-      </CardGrid>
-    </MarketingSection>
-  )
-}
+/** Tagged items with a link each. */
+export const ItemGridSection = ({ eyebrow, title, subtitle, items }: Props) => (
+  <MarketingSection tone="tinted">
+    <SectionHeader eyebrow={<Tag upperCase>{eyebrow}</Tag>} title={title} subtitle={subtitle} />
+    <CardGrid columns={{ md: 3 }}>
+      {items.map(({ tag, headline, description, cta }) => (
+        <MarketingCard
+          key={headline}
+          lead={<Tag upperCase>{tag}</Tag>}
+          title={headline}
+          body={description}
+          links={[cta]}
+          centered
+        />
+      ))}
+    </CardGrid>
+  </MarketingSection>
+)

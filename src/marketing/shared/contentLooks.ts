@@ -1,6 +1,4 @@
-import { alpha, type Theme } from '@mui/material/styles'
 import type { Blob } from './blocks/FloatingBlob'
-import { brandColor, isDark } from './blocks/looks'
 
 /** The wide pair of circles behind the hero of the company, documentation, status and blog pages. */
 export const heroBlobs = (color = 'primary.main'): Blob[] => [
@@ -12,10 +10,3 @@ export const heroBlobs = (color = 'primary.main'): Blob[] => [
 export const closingBlobs = (color = 'primary.main'): Blob[] => [
   { color, size: 960, opacity: 0.14, duration: 28, sx: { bottom: -420, right: -200 } },
 ]
-
-/** Cards of paper on a gradient band. */
-export const paperCardPalette = (theme: Theme) => ({
-  background: alpha(theme.palette.background.paper, isDark(theme) ? 0.22 : 0.92),
-  iconBg: alpha(brandColor(theme), isDark(theme) ? 0.3 : 0.18),
-  text: theme.palette.text.primary,
-})

@@ -1,8 +1,7 @@
 import Box from '@mui/material/Box'
-import { alpha, type SxProps, type Theme } from '@mui/material/styles'
+import { alpha, type Theme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
 import { marketingTokens } from '@/core/theme/marketingTokens'
-import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { type Blob, FloatingBlobs, holdsBlobs } from './FloatingBlob'
 import { deepGradient, WHITE } from './looks'
 
@@ -25,12 +24,11 @@ interface Props {
   /** Must be deep enough for white letters; from the primary to the secondary color when absent. */
   background?: string | ((theme: Theme) => string)
   blobs?: Blob[]
-  sx?: SxProps<Theme>
   children: ReactNode
 }
 
 /** The colored panel with white text that opens and closes a landing page. */
-export function BrandPanel({ background = brandGradient, blobs, sx, children }: Props) {
+export function BrandPanel({ background = brandGradient, blobs, children }: Props) {
   const panel = {
     ...holdsBlobs,
     ...onDeepGround,
@@ -41,7 +39,7 @@ export function BrandPanel({ background = brandGradient, blobs, sx, children }: 
     boxShadow: '0 10px 24px rgba(15, 23, 42, 0.14)',
   }
   return (
-    <Box sx={mergeSx(panel, sx)}>
+    <Box sx={panel}>
       <FloatingBlobs blobs={blobs} />
       {children}
     </Box>

@@ -21,18 +21,11 @@ const Pill = styled(Button)({
 
 const Arrow = styled(ArrowForward)(({ theme }) => (theme.direction === 'rtl' ? { transform: 'scaleX(-1)' } : {}))
 
-/** The button of a call to action. The call's own `variant` and `color` win over those of the place. */
-export function CtaButton({ cta, arrow, variant = 'contained', color, ...button }: Props) {
+/** The button of a call to action. The call's own `variant` wins over that of the place. */
+export function CtaButton({ cta, arrow, variant = 'contained', ...button }: Props) {
   if (!cta?.label) return null
   return (
-    <Pill
-      variant={cta.variant ?? variant}
-      color={cta.color ?? color}
-      endIcon={arrow && <Arrow />}
-      onClick={cta.onClick}
-      {...ctaLinkProps(cta)}
-      {...button}
-    >
+    <Pill variant={cta.variant ?? variant} endIcon={arrow && <Arrow />} {...ctaLinkProps(cta)} {...button}>
       {cta.label}
     </Pill>
   )

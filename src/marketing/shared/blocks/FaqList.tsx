@@ -73,7 +73,6 @@ export function FaqList({ entries, collapsible, level = 'h3' }: ListProps) {
 }
 
 interface SectionProps {
-  id?: string
   eyebrow?: string
   title?: string
   intro?: string
@@ -82,10 +81,10 @@ interface SectionProps {
 }
 
 /** The questions under their heading in a narrow column; nothing without entries. */
-export function FaqSection({ id, eyebrow, title, intro, entries, collapsible }: SectionProps) {
+export function FaqSection({ eyebrow, title, intro, entries, collapsible }: SectionProps) {
   if (!entries?.length) return null
   return (
-    <MarketingSection id={id} narrow>
+    <MarketingSection narrow>
       <SectionHeader eyebrow={eyebrow} title={title} subtitle={intro} />
       <FaqList entries={entries} collapsible={collapsible} level={title ? 'h3' : 'h2'} />
     </MarketingSection>

@@ -1,62 +1,63 @@
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
-import { alpha, type SxProps, type Theme } from '@mui/material/styles'
+import { alpha, type Theme, useTheme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
 import { marketingTokens } from '@/core/theme/marketingTokens'
-import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { onDeepGround } from './BrandPanel'
 import { CardGrid } from './CardGrid'
 import { CtaButton } from './CtaButton'
-import { cardTitleLook, deepGradient, isDark, liftOnHover, productGradient, WHITE } from './looks'
+import { brandColor, cardTitleLook, deepGradient, isDark, liftOnHover, productGradient, WHITE } from './looks'
 import { MarketingSection } from './MarketingSection'
 import type { MarketingCta } from './marketingCta'
 import { Reveal } from './Reveal'
 import { SectionHeader } from './SectionHeader'
 import { Tag } from './Tag'
 
-export interface GradientCard {
+interface GradientCard {
   icon?: ReactNode
   title?: string
   description?: string
   points?: readonly string[]
   cta?: MarketingCta
-  palette?: { iconBg?: string; background?: string; text?: string; iconColor?: string }
 }
 
 interface Props {
-  id?: string
   eyebrow?: string
   title?: string
   subtitle?: string
-  cards?: readonly GradientCard[]
-  /** Must be deep enough for white letters: see `deepGradient`. */
-  background?: string
-  /** Dark text on light cards. */
-  invert?: boolean
-  sx?: SxProps<Theme>
-  cardContentAlign?: 'left' | 'center'
+  cards: readonly GradientCard[]
+  /** Cards of paper in place of tinted glass. */
+  onPaper?: boolean
+  align?: 'left' | 'center'
 }
 
 const DARK_BAND = deepGradient('#0c4a6e', '#064e3b')
 const HIGHLIGHT = `radial-gradient(circle at top left, ${alpha(WHITE, 0.05)}, transparent 55%)`
-const INK = '#0f172a'
+
+const band = {
+  ...onDeepGround,
+  background: (theme: Theme) => `${HIGHLIGHT}, ${isDark(theme) ? DARK_BAND : productGradient}`,
+}
+
+const glass = () => ({ ground: alpha(WHITE, 0.09), iconGround: alpha(WHITE, 0.18), text: WHITE })
+const paper = (theme: Theme) => ({
+  ground: alpha(theme.palette.background.paper, isDark(theme) ? 0.22 : 0.92),
+  iconGround: alpha(brandColor(theme), isDark(theme) ? 0.3 : 0.18),
+  text: theme.palette.text.primary,
+})
 
 /** Cards on a colored band, revealed one after the other. */
-export function GradientCardSection(props: Props) {
-  const { id, eyebrow, title, subtitle, cards, background, invert = false, sx, cardContentAlign } = props
-  if (!cards?.length) return null
-  const band = {
-    ...onDeepGround,
-    background: (theme: Theme) => `${HIGHLIGHT}, ${background ?? (isDark(theme) ? DARK_BAND : productGradient)}`,
-  }
+export function GradientCardSection({ eyebrow, title, subtitle, cards, onPaper, align = 'center' }: Props) {
+  const colors = (onPaper ? paper : glass)(useTheme())
+  if (!cards.length) return null
   return (
-    <MarketingSection id={id} sx={mergeSx(band, sx)}>
+    <MarketingSection sx={band}>
       <SectionHeader eyebrow={eyebrow && <Tag upperCase>{eyebrow}</Tag>} title={title} subtitle={subtitle} />
       <CardGrid>
         {cards.map((card, index) => (
           <Reveal key={card.title ?? index} delay={index / 10}>
-            <BandCard card={card} invert={invert} centered={cardContentAlign === 'center'} />
+            <BandCard card={card} colors={colors} centered={align === 'center'} />
           </Reveal>
         ))}
       </CardGrid>
@@ -64,21 +65,26 @@ export function GradientCardSection(props: Props) {
   )
 }
 
-function BandCard({ card, invert, centered }: { card: GradientCard; invert: boolean; centered: boolean }) {
-  const { icon, title, description, points, cta, palette = {} } = card
-  const text = palette.text ?? (invert ? INK : WHITE)
-  const look: SxProps<Theme> = {
+interface CardProps {
+  card: GradientCard
+  colors: ReturnType<typeof paper>
+  centered: boolean
+}
+
+function BandCard({ card, colors, centered }: CardProps) {
+  const { icon, title, description, points, cta } = card
+  const look = {
     alignItems: centered ? 'center' : 'flex-start',
     gap: 1.5,
     p: { xs: 3, md: 3.5 },
-    border: `1px solid color-mix(in srgb, currentColor ${invert ? 12 : 22}%, transparent)`,
+    border: '1px solid color-mix(in srgb, currentColor 22%, transparent)',
     borderRadius: `${marketingTokens.radius.md}px`,
-    background: palette.background ?? alpha(WHITE, invert ? 0.94 : 0.09),
+    background: colors.ground,
     boxShadow: marketingTokens.shadows.md,
-    color: text,
+    color: colors.text,
     textAlign: centered ? 'center' : 'start',
     overflowWrap: 'anywhere',
-    '--focus-ring': text,
+    '--focus-ring': colors.text,
     '&& .MuiButton-text, && .MuiButton-outlined': { color: 'inherit' },
     ...liftOnHover(6, 1.01),
   }
@@ -88,8 +94,7 @@ function BandCard({ card, invert, centered }: { card: GradientCard; invert: bool
     width: 56,
     height: 56,
     borderRadius: '50%',
-    background: palette.iconBg ?? (invert ? alpha(INK, 0.08) : alpha(WHITE, 0.18)),
-    color: palette.iconColor ?? 'inherit',
+    background: colors.iconGround,
   }
   return (
     <Stack sx={look}>

@@ -1,10 +1,9 @@
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
-import { alpha, keyframes, type SxProps, type Theme, useTheme } from '@mui/material/styles'
+import { alpha, keyframes, type Theme, useTheme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import { isValidElement, type ReactElement, type ReactNode } from 'react'
 import { marketingTokens } from '@/core/theme/marketingTokens'
-import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { ButtonRow } from './ButtonRow'
 import { Columns } from './Columns'
 import { CtaButton } from './CtaButton'
@@ -26,11 +25,7 @@ interface Props {
   primaryCTA?: MarketingCta
   secondaryCTA?: MarketingCta
   media?: Media
-  mediaBackground?: string
   blobs?: Blob[]
-  /** The side of the media on wide screens. */
-  align?: 'right' | 'left'
-  sx?: SxProps<Theme>
   /** Above the eyebrow, usually a `TitleBadge`. */
   titleBadge?: ReactNode
 }
@@ -38,22 +33,19 @@ interface Props {
 const DARK_GROUND = 'linear-gradient(135deg, #0b1220 0%, #0f172a 55%, #0b2b2e 100%)'
 
 const fadeUp = keyframes({ from: { opacity: 0, transform: 'translateY(24px)' } })
-const slideIn = {
-  right: keyframes({ from: { opacity: 0, transform: 'translateX(32px)' } }),
-  left: keyframes({ from: { opacity: 0, transform: 'translateX(-32px)' } }),
-}
+const slideIn = keyframes({ from: { opacity: 0, transform: 'translateX(32px)' } })
 
 function defaultBlobs(theme: Theme): Blob[] {
   const { primary, secondary } = theme.palette
   const dark = isDark(theme)
   return [
-    { key: 'primary', color: primary.main, size: 1040, opacity: dark ? 0.22 : 0.18, sx: { top: -260, left: -220 } },
-    { key: 'accent', color: secondary.main, size: 880, opacity: dark ? 0.18 : 0.14, sx: { bottom: -260, right: -200 } },
+    { color: primary.main, size: 1040, opacity: dark ? 0.22 : 0.18, sx: { top: -260, left: -220 } },
+    { color: secondary.main, size: 880, opacity: dark ? 0.18 : 0.14, sx: { bottom: -260, right: -200 } },
   ]
 }
 
 /** The top of a page, with its one level-1 heading. */
-export function MarketingHero({ media, mediaBackground, blobs, align = 'right', sx, ...texts }: Props) {
+export function MarketingHero({ media, blobs, ...texts }: Props) {
   const theme = useTheme()
   const ground = {
     py: { xs: 6, md: 11 },
@@ -61,11 +53,11 @@ export function MarketingHero({ media, mediaBackground, blobs, align = 'right', 
     borderBottom: `1px solid ${alpha('#000000', isDark(theme) ? 0.35 : 0.08)}`,
   }
   return (
-    <MarketingSection blobs={blobs?.length ? blobs : defaultBlobs(theme)} sx={mergeSx(ground, sx)}>
+    <MarketingSection blobs={blobs ?? defaultBlobs(theme)} sx={ground}>
       {media ? (
-        <Columns swapped={align === 'left'}>
+        <Columns>
           <HeroTexts {...texts} />
-          <HeroMedia media={media} background={mediaBackground} side={align} />
+          <HeroMedia media={media} />
         </Columns>
       ) : (
         <HeroTexts {...texts} />
@@ -107,14 +99,14 @@ function HeroTexts({ titleBadge, eyebrow, title, subtitle, primaryCTA, secondary
   )
 }
 
-function HeroMedia({ media, background, side }: { media: Media; background?: string; side: 'right' | 'left' }) {
+function HeroMedia({ media }: { media: Media }) {
   const frame = (theme: Theme) => ({
     p: 1,
     border: `1px solid ${alpha(brandColor(theme), 0.18)}`,
     borderRadius: `${marketingTokens.radius.xl}px`,
-    backgroundColor: background ?? alpha(theme.palette.background.paper, isDark(theme) ? 0.75 : 0.9),
+    backgroundColor: alpha(theme.palette.background.paper, isDark(theme) ? 0.75 : 0.9),
     boxShadow: marketingTokens.shadows.lg,
-    [MOTION_ALLOWED]: { animation: `${slideIn[side]} 0.7s ease-out 0.1s backwards` },
+    [MOTION_ALLOWED]: { animation: `${slideIn} 0.7s ease-out 0.1s backwards` },
   })
   return <Box sx={frame}>{mediaElement(media)}</Box>
 }

@@ -13,9 +13,8 @@ export interface PageMetadata {
   /** The path of the sharing picture; the product's default picture when absent. */
   image?: string
   /** Each of the two says what the page says, unless it is told otherwise. */
-  og?: { title?: string; description?: string; type?: string }
+  og?: { title?: string; description?: string }
   twitter?: { title?: string; description?: string }
-  robots?: string
 }
 
 interface Props extends PageMetadata {
@@ -23,7 +22,7 @@ interface Props extends PageMetadata {
 }
 
 /** The head tags and the structured data of a product-site page. */
-export function PageMeta({ title, description, path, image, og, twitter, robots, schema = [] }: Props) {
+export function PageMeta({ title, description, path, image, og, twitter, schema = [] }: Props) {
   const ogTags = useTags({ ...og, image: image && publicWebUrl(image) })
   const twitterTags = useTags({ ...twitter })
   return (
@@ -32,7 +31,6 @@ export function PageMeta({ title, description, path, image, og, twitter, robots,
         title={title}
         description={description}
         canonical={path && publicWebUrl(path)}
-        robots={robots}
         og={ogTags}
         twitter={twitterTags}
       />

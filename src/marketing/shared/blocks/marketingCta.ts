@@ -11,8 +11,6 @@ export interface MarketingCta {
   target?: string
   rel?: string
   variant?: ButtonProps['variant']
-  color?: ButtonProps['color']
-  onClick?: () => void
   /** A small line under the hero's buttons. */
   supportingText?: string
 }

@@ -12,11 +12,10 @@ interface Props {
   /** Whose assistant it is; the platform's own without one. */
   companySlug?: string
   config?: ChatbotConfig | null
-  onOpenChange?: (isOpen: boolean) => void
 }
 
 /** The button in the corner of the window, and the conversation behind it. */
-export function ChatAssistantWidget({ companySlug = '', config = null, onOpenChange }: Props): ReactNode {
+export function ChatAssistantWidget({ companySlug = '', config = null }: Props): ReactNode {
   const conversation = useConversation(companySlug, config)
   const [isOpen, setIsOpen] = useState(false)
   const launcher = useRef<HTMLButtonElement>(null)
@@ -28,11 +27,6 @@ export function ChatAssistantWidget({ companySlug = '', config = null, onOpenCha
     wasOpen.current = isOpen
   }, [isOpen])
 
-  function turn(toOpen: boolean) {
-    setIsOpen(toOpen)
-    onOpenChange?.(toOpen)
-  }
-
   if (isOpen)
     return (
       <ChatPanel
@@ -40,7 +34,7 @@ export function ChatAssistantWidget({ companySlug = '', config = null, onOpenCha
         config={config}
         look={look}
         conversation={conversation}
-        onClose={() => turn(false)}
+        onClose={() => setIsOpen(false)}
       />
     )
   return (
@@ -49,7 +43,7 @@ export function ChatAssistantWidget({ companySlug = '', config = null, onOpenCha
       <GlobalStyles styles={{ ':root': { '--assistant-room': '64px' } }} />
       <ButtonBase
         ref={launcher}
-        onClick={() => turn(true)}
+        onClick={() => setIsOpen(true)}
         sx={{
           position: 'fixed',
           right: 20,

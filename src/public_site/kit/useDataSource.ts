@@ -5,16 +5,16 @@ import { sessionStore } from '@/core/storage'
 import { useSiteSlug } from '../shared/siteSlug'
 import { stableStringify } from './stableStringify'
 
-export interface DataSource {
+interface DataSource {
   /** A path of the back end; `{{slug}}` stands for the site being shown. */
   url?: string
   params?: Record<string, unknown>
   /** The member of the answer that holds the data. */
   pick?: string
   noCompanyHeader?: boolean
-  /** Applied to each element; only code can give it. */
-  map?: (element: unknown) => unknown
 }
+
+const LIFETIME_MS = 60_000
 
 interface CacheEntry {
   ts: number
@@ -23,10 +23,9 @@ interface CacheEntry {
 
 /** A stored data source is an object or its JSON text. */
 function readDataSource(stored: unknown): DataSource {
-  if (typeof stored !== 'string') return isRecord(stored) ? stored : {}
   try {
-    const parsed: unknown = JSON.parse(stored)
-    return isRecord(parsed) ? parsed : {}
+    const read: unknown = typeof stored === 'string' ? JSON.parse(stored) : stored
+    return isRecord(read) ? read : {}
   } catch {
     return {}
   }
@@ -42,9 +41,9 @@ function isOwnBackEnd(url: string): boolean {
   }
 }
 
-async function load(url: string, { params, pick, noCompanyHeader }: DataSource, cacheKey: string, ttlMs: number) {
+async function load(url: string, { params, pick, noCompanyHeader }: DataSource, cacheKey: string) {
   const cached = sessionStore.getJson<CacheEntry>(cacheKey)
-  if (cached && Date.now() - cached.ts < ttlMs) return cached.payload
+  if (cached && Date.now() - cached.ts < LIFETIME_MS) return cached.payload
   if (!isOwnBackEnd(url)) throw new Error('A section can only show data of this site.')
   const { data } = await apiClient.get<Record<string, unknown> | null>(url, {
     params,
@@ -55,8 +54,8 @@ async function load(url: string, { params, pick, noCompanyHeader }: DataSource, 
   return payload
 }
 
-/** Loads what a section shows from the back end. Within `ttlMs` the same question is answered from the tab's memory. */
-export function useDataSource(stored: unknown, { ttlMs = 60_000 } = {}) {
+/** Loads what a section shows from the back end. For a minute the same question is answered from the tab's memory. */
+export function useDataSource(stored: unknown) {
   const slug = useSiteSlug()
   const source = readDataSource(stored)
   const template = typeof source.url === 'string' ? source.url.trim() : ''
@@ -65,10 +64,8 @@ export function useDataSource(stored: unknown, { ttlMs = 60_000 } = {}) {
 
   const { data, error, isFetching, refetch } = useQuery({
     queryKey: [cacheKey, Boolean(source.noCompanyHeader)],
-    queryFn: () => load(url, source, cacheKey, ttlMs),
+    queryFn: () => load(url, source, cacheKey),
     enabled: Boolean(url),
-    select: (payload) =>
-      Array.isArray(payload) && source.map ? payload.map((element) => source.map?.(element)) : payload,
   })
   return {
     data: error ? null : (data ?? null),

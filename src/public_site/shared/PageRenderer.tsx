@@ -4,7 +4,6 @@ import { LoadingPage } from '@/core/ui/LoadingPage'
 import { clampNumber } from '../kit/clampNumber'
 import { HeadingTagsContext } from '../kit/headings'
 import { PageStyleContext } from '../kit/PageStyleContext'
-import { SectionElement } from '../kit/SectionElement'
 import { useSectionFrame } from '../kit/useSectionFrame'
 import { pageScopeSx } from '../renderer/pageScopeSx'
 import { sectionSettings, splitPage } from '../renderer/pageSections'
@@ -61,7 +60,8 @@ export const PageRenderer = memo(function PageRenderer(props: Props) {
               const isLast = !isExcerpt && index === drawn.length - 1
               return (
                 <SectionBoundary key={section.id ?? index} section={section}>
-                  <SectionElement
+                  <Box
+                    component="section"
                     id={section.id}
                     sx={sectionSx(sectionBaseSx, section, style, isLast ? roomBelow : undefined)}
                   >
@@ -73,7 +73,7 @@ export const PageRenderer = memo(function PageRenderer(props: Props) {
                       </HeadingTagsContext>,
                       settings,
                     )}
-                  </SectionElement>
+                  </Box>
                 </SectionBoundary>
               )
             })}

@@ -3,7 +3,7 @@ import type { SafeStyles } from '@/core/safety/css'
 import { SiteLink } from '../shared/SiteLink'
 import { opensNewTab } from './siteLinks'
 import type { MenuItem } from './siteMenu'
-import { signOutTo } from './useVisitor'
+import { signOutTo } from './siteSession'
 
 interface Props {
   item: MenuItem

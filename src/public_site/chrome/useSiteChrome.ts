@@ -22,7 +22,7 @@ import type { PublicSiteShell, SitePage, ThemeOverrides } from '../shared/siteRe
 import { canEditSite } from '../site/siteEditor'
 import { leadsToPage, resolveNavHref } from './siteLinks'
 import { type MenuItem, siteMenu } from './siteMenu'
-import { useVisitor } from './useVisitor'
+import { useIsSignedIn } from './siteSession'
 
 export interface ChromeSource {
   /** The tenant's site as it was loaded; its shell is enough. */
@@ -64,7 +64,7 @@ export interface SiteChrome extends Pick<ChromeSource, 'pageVars' | 'pageBackgro
 }
 
 export function useSiteChrome({ site, slug, managerSettings = null, ...source }: ChromeSource): SiteChrome {
-  const visitor = useVisitor()
+  const isSignedIn = useIsSignedIn() && !source.asStranger
   const { pathname, search } = useLocation()
   const address = siteAddress(slug)
   const company = siteCompany(site)
@@ -76,15 +76,14 @@ export function useSiteChrome({ site, slug, managerSettings = null, ...source }:
   const nav = siteNavOverrides(managerSettings, site)
   const title = siteTitle(site, managerSettings, named)
   const hrefOf = (link: unknown) => resolveNavHref(link, address, pages)
-  const menu = { address, pages, nav, header }
 
   return {
     ...siteMenu({
-      ...menu,
-      visitor: {
-        isSignedIn: visitor.isSignedIn && !source.asStranger,
-        isManager: visitor.isManager && !source.asStranger && canEditSite(company),
-      },
+      address,
+      pages,
+      nav,
+      header,
+      visitor: { isSignedIn, isManager: isSignedIn && canEditSite(company) },
       current: source.activeKey ?? pathname + search,
     }),
     address,

@@ -64,10 +64,8 @@ export function HeroContent({ textAlign = 'center', ...texts }: HeroTexts & { te
       )}
       {Boolean(ctaText || secondaryCtaText) && (
         <Stack direction="row" useFlexGap spacing={1} sx={{ flexWrap: 'wrap', justifyContent: ITEMS[textAlign] }}>
-          {Boolean(ctaText) && <LinkButton text={ctaText} link={ctaLink} variant="contained" size="large" />}
-          {Boolean(secondaryCtaText) && (
-            <LinkButton text={secondaryCtaText} link={secondaryCtaLink} variant="outlined" size="large" />
-          )}
+          <LinkButton text={ctaText} link={ctaLink} variant="contained" size="large" />
+          <LinkButton text={secondaryCtaText} link={secondaryCtaLink} variant="outlined" size="large" />
         </Stack>
       )}
     </Stack>

@@ -10,8 +10,14 @@ interface Props extends Pick<ButtonProps, Look> {
   link: unknown
 }
 
-export const LinkButton = ({ text, link, ...look }: Props) => (
-  <Button {...look} component={SiteLink} to={link || '#'}>
-    {htmlToPlainText(text)}
-  </Button>
-)
+/** Nothing without a text. */
+export function LinkButton({ text, link, ...look }: Props) {
+  const label = htmlToPlainText(text)
+  return (
+    label && (
+      <Button {...look} component={SiteLink} to={link || '#'}>
+        {label}
+      </Button>
+    )
+  )
+}

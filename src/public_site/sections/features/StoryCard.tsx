@@ -91,15 +91,13 @@ export function StoryCard({ story, colors, sizes }: Props) {
           fontSize: sizes.chipFontSize,
         }}
       />
-      {ctaText && (
-        <LinkButton
-          text={ctaText}
-          link={ctaLink}
-          variant="outlined"
-          // Stronger than what the page says about its buttons.
-          sx={{ alignSelf: 'flex-start', mt: 0.5, fontWeight: 600, '&&&': linkLook }}
-        />
-      )}
+      <LinkButton
+        text={ctaText}
+        link={ctaLink}
+        variant="outlined"
+        // Stronger than what the page says about its buttons.
+        sx={{ alignSelf: 'flex-start', mt: 0.5, fontWeight: 600, '&&&': linkLook }}
+      />
     </Box>
   )
 }

@@ -85,16 +85,14 @@ export function ZigzagRows({ look, items, titleAlign, maxWidth, ...header }: Pro
                   {item.title}
                 </GivenText>
                 <GivenText sx={{ color: bodyColor }}>{item.body}</GivenText>
-                {htmlToPlainText(item.ctaText) && (
-                  <LinkButton
-                    className={named('zig-cta')}
-                    text={item.ctaText}
-                    link={item.ctaLink}
-                    variant="contained"
-                    size="large"
-                    sx={{ mt: 2 }}
-                  />
-                )}
+                <LinkButton
+                  className={named('zig-cta')}
+                  text={item.ctaText}
+                  link={item.ctaLink}
+                  variant="contained"
+                  size="large"
+                  sx={{ mt: 2 }}
+                />
               </Box>
               <Box className={named('zig-img')} sx={look.picture(isTextRight)}>
                 {Boolean(picture) && (

@@ -5,7 +5,6 @@ import { LinkButton } from '../../kit/LinkButton'
 import { SectionContainer } from '../../kit/SectionContainer'
 import { TiltImageCard } from '../../kit/TiltImageCard'
 import { textAlign } from '../../kit/textAlign'
-import { htmlToPlainText } from '../../shared/richText'
 import { bodyColor, headingColor } from '../parts/pageLook'
 
 interface Props {
@@ -28,7 +27,7 @@ export function HeroSplitSection({ heading, subheading, ctaText, ctaLink, image,
             {heading}
           </SectionTitle>
           <GivenText sx={{ mb: 2, textAlign: alignment, color: bodyColor }}>{subheading}</GivenText>
-          {htmlToPlainText(ctaText) && <LinkButton text={ctaText} link={ctaLink} variant="contained" />}
+          <LinkButton text={ctaText} link={ctaLink} variant="contained" />
         </Box>
         <Box
           className="split-image"

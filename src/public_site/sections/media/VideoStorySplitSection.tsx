@@ -139,20 +139,18 @@ export function VideoStorySplitSection(props: Props) {
               {props.title}
             </SectionTitle>
             <GivenText sx={{ opacity: 0.92, lineHeight: 1.8, maxWidth: 560, color: 'inherit' }}>{props.body}</GivenText>
-            {htmlToPlainText(props.ctaText) && (
-              <LinkButton
-                text={props.ctaText}
-                link={props.ctaLink}
-                variant="contained"
-                sx={{
-                  px: 3.25,
-                  py: 1.3,
-                  letterSpacing: '.18em',
-                  fontWeight: 700,
-                  '&&&': { textTransform: 'uppercase' },
-                }}
-              />
-            )}
+            <LinkButton
+              text={props.ctaText}
+              link={props.ctaLink}
+              variant="contained"
+              sx={{
+                px: 3.25,
+                py: 1.3,
+                letterSpacing: '.18em',
+                fontWeight: 700,
+                '&&&': { textTransform: 'uppercase' },
+              }}
+            />
           </Stack>
         </Box>
       </Box>

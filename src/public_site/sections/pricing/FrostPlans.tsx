@@ -70,9 +70,7 @@ function FrostPlan({ plan, isFilled }: { plan: Plan; isFilled: boolean }) {
           ))}
         </Box>
       )}
-      {ctaText && (
-        <LinkButton className="cta" text={ctaText} link={ctaLink} variant={isFilled ? 'contained' : 'outlined'} />
-      )}
+      <LinkButton className="cta" text={ctaText} link={ctaLink} variant={isFilled ? 'contained' : 'outlined'} />
     </Box>
   )
 }

@@ -158,15 +158,13 @@ export function CollectionShowcaseSection(props: Props) {
                   <HtmlBlock html={String(props.ctaSubtitle)} sx={{ opacity: 0.85 }} />
                 )}
               </Box>
-              {htmlToPlainText(props.ctaButtonText) && (
-                <LinkButton
-                  text={props.ctaButtonText}
-                  link={props.ctaButtonLink}
-                  variant="contained"
-                  size="large"
-                  sx={{ flex: 'none' }}
-                />
-              )}
+              <LinkButton
+                text={props.ctaButtonText}
+                link={props.ctaButtonLink}
+                variant="contained"
+                size="large"
+                sx={{ flex: 'none' }}
+              />
             </Stack>
           </SectionContainer>
         </Box>

@@ -1,9 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { browser } from '@/core/platform/browser'
-import { roleAudience } from '@/core/session/roles'
 import { clearSession, sessionToken } from '@/core/session/storedSession'
-import { localStore } from '@/core/storage'
-import type { Visitor } from './siteMenu'
 
 const CHECK_EVERY_MS = 800
 
@@ -13,12 +10,7 @@ function watch(onChange: () => void) {
   return () => clearInterval(timer)
 }
 
-const audience = () => (sessionToken() ? roleAudience(localStore.get('role')) || 'somebody' : '')
-
-export function useVisitor(): Visitor {
-  const role = useSyncExternalStore(watch, audience)
-  return { isSignedIn: role !== '', isManager: role === 'manager' }
-}
+export const useIsSignedIn = () => useSyncExternalStore(watch, () => Boolean(sessionToken()))
 
 /** Ends the session and stays on the tenant's site. The page loads anew, so that nothing private is left in it. */
 export function signOutTo(href: string) {

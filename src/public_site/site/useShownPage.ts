@@ -20,9 +20,9 @@ interface Source {
   pages: SitePage[]
 }
 
-/** The page that the address asks for, as it is to be drawn. */
 export type ShownPage = ReturnType<typeof useShownPage>
 
+/** The page that the address asks for, as it is to be drawn. */
 export function useShownPage({ address, website, settings, pages }: Source) {
   const [query] = useSearchParams()
   const name = query.get('page')?.trim() ?? ''

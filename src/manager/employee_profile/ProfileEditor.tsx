@@ -10,7 +10,7 @@ import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeP
 import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { changedFields } from '@/core/ui/form/changedFields'
+import { hasChanges } from '@/core/ui/form/changedFields'
 import type { Employee } from '../shared/employee'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 import { DetailsCard } from './DetailsCard'
@@ -58,7 +58,7 @@ export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
     successText: messages.saved,
   })
 
-  const isEdited = election.isEdited || Object.keys(changedFields(shown, record)).length > 0
+  const isEdited = election.isEdited || hasChanges(shown, record)
   useEffect(() => {
     hasEdits.current = isEdited
     return () => {

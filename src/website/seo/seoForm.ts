@@ -1,6 +1,6 @@
 import { isValidHostname, normalizeHost } from '@/core/hosts/hosts'
 import { isRecord } from '@/core/isRecord'
-import { changedFields } from '@/core/ui/form/changedFields'
+import { hasChanges } from '@/core/ui/form/changedFields'
 import type { SiteSeoSettings, SiteSettings } from '@/public_site/shared/websiteSettings'
 import { type CanonicalChoice, canonicalOf } from './seoLinks'
 import type { SeoSite } from './seoSite'
@@ -56,7 +56,7 @@ export function addressProblem(values: SeoFormValues, site: SeoSite) {
 
 /** A stored record that nobody touched goes back as it came, also while it is switched off. */
 function structuredDataToSave(edited: StructuredDataValues, site: SeoSite, siteUrl: string) {
-  const isTouched = Object.keys(changedFields(seoFormValues(site).structured, edited)).length > 0
+  const isTouched = hasChanges(seoFormValues(site).structured, edited)
   return (!isTouched && site.seo.structuredData) || savedStructuredData(edited, siteUrl)
 }
 

@@ -2,7 +2,7 @@ import type { QueryKey } from '@tanstack/react-query'
 import { useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
-import { changedFields } from '@/core/ui/form/changedFields'
+import { hasChanges } from '@/core/ui/form/changedFields'
 import { type Replayable, withReplay } from '../../common/withReplay'
 import { changedByLeave } from '../../page/leaveChanges'
 import { SETTINGS_NOTICE } from '../notices'
@@ -55,7 +55,7 @@ export function usePreviewedPosting<Filters extends PostingFilters, Preview, Res
 
   const { data: seen, variables: madeWith } = previewing
   const preview = seen?.preview
-  const isOutdated = Boolean(preview && madeWith && Object.keys(changedFields(madeWith, basis)).length)
+  const isOutdated = Boolean(preview && madeWith && hasChanges(madeWith, basis))
 
   function afterPosting() {
     setIsConfirming(false)

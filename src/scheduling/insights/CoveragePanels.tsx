@@ -8,7 +8,6 @@ import {
   WideAndNarrow,
 } from '../shared/InsightWidgets'
 import { hoursText, shortDateLabels } from '../shared/insightTexts'
-import { HIGH_HOURS } from './shiftFacts'
 import type { ShiftInsights } from './shiftInsights'
 
 const MIX = [
@@ -35,7 +34,7 @@ function CoverageTrendChart({ rows }: { rows: ShiftInsights['trend'] }) {
 
 /** Who covers how much, by day, department and employee. */
 export const CoveragePanels = ({
-  insights: { summary, trend, departmentsRows, employeeRows },
+  insights: { summary, trend, departmentsRows, employeeRows, overtimeWeeks },
 }: {
   insights: ShiftInsights
 }) => (
@@ -72,7 +71,7 @@ export const CoveragePanels = ({
       <InsightBarPanel
         title="Employee workload summary"
         description="Assigned shifts, scheduled hours, time off, and active work by employee."
-        needsAttention={employeeRows.some(({ hours }) => hours >= HIGH_HOURS)}
+        needsAttention={overtimeWeeks.length > 0}
         tone="success"
         emptyText="No employee workload data."
         bars={employeeRows.map((row) => ({

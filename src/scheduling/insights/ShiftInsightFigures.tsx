@@ -3,12 +3,12 @@ import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import type { StatusColor } from '@/core/ui/StatusChip'
 import { type Highlight, InsightHighlights } from '../shared/InsightWidgets'
 import { hoursText } from '../shared/insightTexts'
-import { HIGH_HOURS } from './shiftFacts'
 import type { ShiftInsights } from './shiftInsights'
 
 function highlightsOf({
   summary: { open, timeOff, missingBreak },
   employeeRows: [busiest],
+  overtimeWeeks,
 }: ShiftInsights): Highlight[] {
   return [
     open
@@ -32,7 +32,7 @@ function highlightsOf({
       ? {
           label: `${busiest.name} has highest hours`,
           help: `${hoursText(busiest.hours)} scheduled in this range.`,
-          tone: busiest.hours >= HIGH_HOURS ? 'info' : 'default',
+          tone: overtimeWeeks.length ? 'info' : 'default',
         }
       : { label: 'No employee workload', help: 'No scheduled work in this filter range.', tone: 'default' },
   ]

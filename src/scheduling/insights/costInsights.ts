@@ -2,7 +2,7 @@ import { period } from '@/core/dates/dateRange'
 import { isCalendarDate } from '@/core/dates/formatDate'
 import type { CostSettings } from './costSettings'
 import { employeeHourlyRate } from './employeeHourlyRate'
-import { byDate, HIGH_HOURS, type InsightInput, rowsBy, type ShiftFact, shiftFacts, total } from './shiftFacts'
+import { byDate, type InsightInput, longWeeks, rowsBy, type ShiftFact, shiftFacts, total } from './shiftFacts'
 
 /** A cancelled shift is neither worked nor paid; it is summed only where it, or the time off in its place, is asked for. */
 const SLICES_OF_CANCELLED: readonly CostSettings['costSlice'][] = ['cancelled', 'time_off']
@@ -42,18 +42,6 @@ function tally(facts: readonly Fact[]) {
   }
 }
 
-/** Employees are picked by all their scheduled hours of the range. */
-function overtimeTest(facts: readonly Fact[]) {
-  const hours = new Map(
-    rowsBy(
-      facts,
-      (fact) => fact.employeeKey,
-      (group, key) => [key, tally(group).hours] as const,
-    ),
-  )
-  return (fact: Fact) => Boolean(fact.shift.recruiter_id) && (hours.get(fact.employeeKey) ?? 0) > HIGH_HOURS
-}
-
 const SLICE_FLAGS = {
   assigned: 'isAssigned',
   time_off: 'isTimeOff',
@@ -64,7 +52,8 @@ const SLICE_FLAGS = {
 
 function sliceOf(facts: Fact[], slice: CostSettings['costSlice']) {
   if (slice === 'all') return facts
-  return facts.filter(slice === 'overtime_exposure' ? overtimeTest(facts) : (fact) => fact[SLICE_FLAGS[slice]])
+  if (slice === 'overtime_exposure') return longWeeks(facts).flatMap(({ group }) => group)
+  return facts.filter((fact) => fact[SLICE_FLAGS[slice]])
 }
 
 function trendOf(facts: readonly Fact[], groupBy: CostSettings['groupBy']) {
@@ -101,7 +90,7 @@ export function computeScheduleCostInsights(input: InsightInput, { groupBy, cost
     (fact) => fact.departmentKey,
     (group) => ({ name: group[0].departmentName, ...tally(group) }),
   )
-  const overtimeExposureHours = total(employeeRows, ({ hours }) => Math.max(0, hours - HIGH_HOURS))
+  const overtimeExposureHours = total(longWeeks(facts), ({ overtime }) => overtime)
   return {
     summary: { ...tally(facts), overtimeExposureHours },
     trend: trendOf(facts, groupBy),

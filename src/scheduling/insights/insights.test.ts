@@ -81,6 +81,21 @@ test.each([
   expect(computeScheduleCostInsights(input, { costSlice, groupBy: 'day' }).summary).toMatchObject(summary)
 })
 
+test('40 hours a week are no overtime, however many weeks are shown', () => {
+  const days = ['06', '07', '08', '09', '10', '13', '14', '15', '16', '17']
+  const shifts = days.map((day, id) =>
+    decorateShift({
+      id,
+      recruiter_id: 1,
+      timezone: 'UTC',
+      clock_in: `2024-05-${day}T08:00`,
+      clock_out: `2024-05-${day}T${day === '17' ? 19 : 16}:00`,
+    }),
+  )
+  const month = computeScheduleCostInsights({ ...input, shifts }, { costSlice: 'overtime_exposure', groupBy: 'week' })
+  expect(month).toMatchObject({ summary: { overtimeExposureHours: 3 }, trend: [{ date: '2024-05-13', hours: 43 }] })
+})
+
 test('a Sunday’s cost belongs to the week of the Monday before', () => {
   expect(computeScheduleCostInsights(input, { costSlice: 'all', groupBy: 'week' }).trend).toMatchObject([
     { date: '2024-04-29', cost: 820 },

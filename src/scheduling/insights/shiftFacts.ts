@@ -1,8 +1,9 @@
 // What both insight tabs need to know of each shift.
+import { period } from '@/core/dates/dateRange'
 import type { Department } from '@/manager/shared/departmentsQuery'
 import { type DecoratedShift, entryLocalDate } from '../common/decorateShift'
 import { isTimeOffShift, shiftStatus } from '../shared/shift'
-import { shiftHours } from '../shared/shiftTimes'
+import { scheduledHours, shiftHours } from '../shared/shiftTimes'
 import type { TeamById } from '../shifts/teamQuery'
 
 export interface InsightInput {
@@ -10,9 +11,6 @@ export interface InsightInput {
   team: TeamById
   departments: readonly Department[]
 }
-
-/** Counted over the whole range, however long it is: no weekly limit. */
-export const HIGH_HOURS = 40
 
 const OPEN_STATUSES = ['open', 'unassigned', 'pending']
 
@@ -61,6 +59,27 @@ export function rowsBy<Fact, Row>(
     else if (key) groups.set(key, [fact])
   }
   return [...groups].map(([key, group]) => rowOf(group, key))
+}
+
+const FULL_WEEK = 40
+
+/** Where an employee has more than a full week's hours between a Monday and the Sunday after it. */
+export function longWeeks<Fact extends ShiftFact>(facts: readonly Fact[]) {
+  const weeks = new Map(
+    rowsBy(
+      facts,
+      ({ date }) => date,
+      (_, date) => [date, period('week')(date).from] as const,
+    ),
+  )
+  return rowsBy(
+    facts,
+    ({ shift, date }) => (shift.recruiter_id ? `${shift.recruiter_id} ${weeks.get(date)}` : ''),
+    (group) => {
+      const hours = total(group, ({ shift }) => scheduledHours(shift))
+      return { group, hours, overtime: hours - FULL_WEEK, name: group[0].employeeName, week: weeks.get(group[0].date) }
+    },
+  ).filter(({ overtime }) => overtime > 0)
 }
 
 /** Adds up numbers, or counts the rows of which something is true. */

@@ -1,9 +1,10 @@
+import { formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
 import { hoursText } from '../shared/insightTexts'
 import { isOvertimeRisk, shiftTemplateName } from '../shared/shift'
 import { scheduledHours } from '../shared/shiftTimes'
 import type { ClockData } from '../shifts/useShiftSchedule'
-import { byDate, HIGH_HOURS, type InsightInput, rowsBy, type ShiftFact, shiftFacts, total } from './shiftFacts'
+import { byDate, type InsightInput, longWeeks, rowsBy, type ShiftFact, shiftFacts, total } from './shiftFacts'
 
 const COVERED_STATUSES = ['assigned', 'accepted', 'in_progress', 'completed']
 const MOST_PRESSURE_ROWS = 8
@@ -46,21 +47,26 @@ const tally = (facts: readonly Fact[]) => ({
 })
 
 type NamedTally = ReturnType<typeof tally> & { name: string }
+type LongWeek = ReturnType<typeof longWeeks>[number]
 
 const mostShiftsFirst = (a: NamedTally, b: NamedTally) => b.scheduled - a.scheduled
 
 const leaveLabel = ({ isTimeOff, shift }: Fact) =>
   isTimeOff ? shift.leave_display_label || shift.leave_type || 'Time off' : ''
 
-function pressureOf(departments: NamedTally[], employees: NamedTally[], days: NamedTally[]): PressureRow[] {
+function pressureOf(departments: NamedTally[], weeks: LongWeek[], days: NamedTally[]): PressureRow[] {
   const uncovered = (rows: NamedTally[], text: (open: number) => string, help: string) =>
     rows
       .filter(({ open }) => open > 0)
       .map(({ name, open }): PressureRow => ({ label: name, value: open, text: text(open), help }))
-  const help = 'High scheduled workload in this range.'
-  const overloaded = employees
-    .filter(({ hours }) => hours >= HIGH_HOURS)
-    .map(({ name, hours }): PressureRow => ({ label: name, value: hours, text: hoursText(hours), help }))
+  const overloaded = weeks.map(
+    ({ name, week, hours }): PressureRow => ({
+      label: name,
+      value: hours,
+      text: hoursText(hours),
+      help: `High scheduled workload in the week of ${formatDate(week)}.`,
+    }),
+  )
   return [
     ...uncovered(departments, (open) => countOf(open, 'open shift'), 'Department has uncovered scheduling work.'),
     ...overloaded,
@@ -85,14 +91,16 @@ export function computeShiftInsights(input: InsightInput, clock: ClockData) {
     (fact) => fact.employeeKey,
     (fact) => fact.employeeName,
   ).sort((a, b) => b.hours - a.hours)
+  const overtimeWeeks = longWeeks(facts).sort((a, b) => b.hours - a.hours)
   return {
     summary: tally(facts),
     trend,
     departmentsRows,
     employeeRows,
+    overtimeWeeks,
     leaveRows: rows(leaveLabel).sort(mostShiftsFirst),
     templateRows: rows(({ shift }) => shiftTemplateName(shift)).sort(mostShiftsFirst),
-    pressureRows: pressureOf(departmentsRows, employeeRows, trend),
+    pressureRows: pressureOf(departmentsRows, overtimeWeeks, trend),
   }
 }
 

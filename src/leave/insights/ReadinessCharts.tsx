@@ -10,12 +10,12 @@ import { leaveInsightColors as colors } from './insightLooks'
 
 const BUCKETS_SHOWN = 14
 
-const TREND_SERIES = [
-  ['Pending', 'pending', colors.pending],
-  ['Approved', 'approved', colors.approved],
-  ['Ready for payroll', 'payroll_ready', colors.ready],
-  ['Estimated for review', 'preview_only', colors.estimated],
-  ['Cancelled', 'cancelled', colors.cancelled],
+/** Each record is in one of these. Approved leave is either ready or estimated; a blocker is ready leave. */
+const MIX = [
+  ['Pending', 'pending', 'pending_leave_requests', colors.pending],
+  ['Ready for payroll', 'payroll_ready', 'payroll_ready_leave_requests', colors.ready],
+  ['Estimated for review', 'preview_only', 'preview_only_estimated_leave_requests', colors.estimated],
+  ['Cancelled', 'cancelled', 'cancelled_leave_count', colors.cancelled],
 ] as const
 
 export function LeaveReadinessTrendChart({ readiness }: { readiness: LeaveReadiness }) {
@@ -31,7 +31,7 @@ export function LeaveReadinessTrendChart({ readiness }: { readiness: LeaveReadin
         emptyText="No leave readiness trend data in this range."
         format={(count) => `${count} leave records`}
         categories={rows.map(({ bucket }) => bucket)}
-        series={TREND_SERIES.map(([label, field, color]) => ({
+        series={MIX.map(([label, field, _, color]) => ({
           label,
           color,
           values: rows.map((row) => row[field] ?? 0),
@@ -40,15 +40,6 @@ export function LeaveReadinessTrendChart({ readiness }: { readiness: LeaveReadin
     </SectionCard>
   )
 }
-
-const MIX = [
-  ['Pending', 'pending_leave_requests', colors.pending],
-  ['Approved', 'approved_leave_requests', colors.approved],
-  ['Ready for payroll', 'payroll_ready_leave_requests', colors.ready],
-  ['Estimated for review', 'preview_only_estimated_leave_requests', colors.estimated],
-  ['Blockers', 'leave_blockers_count', colors.blocked],
-  ['Cancelled', 'cancelled_leave_count', colors.cancelled],
-] as const
 
 interface Slice {
   label: string
@@ -89,9 +80,11 @@ function Ring({ slices }: { slices: Slice[] }) {
 }
 
 export function LeaveReadinessDonut({ readiness }: { readiness: LeaveReadiness }) {
-  const slices = MIX.map(([label, field, color]) => ({ label, color, value: summaryFigure(readiness, field) })).filter(
-    ({ value }) => value > 0,
-  )
+  const slices = MIX.map(([label, _, field, color]) => ({
+    label,
+    color,
+    value: summaryFigure(readiness, field),
+  })).filter(({ value }) => value > 0)
   return (
     <SectionCard title="Readiness breakdown" description="Current readiness mix for the selected team and date range.">
       {slices.length ? (

@@ -5,10 +5,8 @@ import type { StatusColor } from '@/core/ui/StatusChip'
 /** For charts: mid tones, which stand out on light and on dark paper. */
 export const leaveInsightColors = {
   pending: '#f59e0b',
-  approved: '#2563eb',
   ready: '#16a34a',
   estimated: '#7c3aed',
-  blocked: '#dc2626',
   cancelled: '#64748b',
   unpaid: '#94a3b8',
 }

@@ -44,6 +44,7 @@ test('the attention queue ranks by kind, then by name, whatever a row says of it
     ],
     blockers: [{ leave_id: 4 }],
     ready_for_payroll: [ana],
+    blocked_availability: [ana],
   })
   expect(groupLeaveOperationItems(rows).map(({ type, employeeName }) => `${type} ${employeeName}`)).toEqual([
     'payroll_blocker Unknown',

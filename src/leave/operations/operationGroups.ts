@@ -111,7 +111,6 @@ const ATTENTION_LISTS = [
   ['blockers', 'payroll_blocker', 'Payroll blocker', 'danger', 'payroll'],
   ['pending_leave', 'pending_leave', 'Pending leave', 'warning', 'leave'],
   ['availability_still_open', 'availability_open', 'Availability still open', 'warning', 'availability'],
-  ['blocked_availability', 'blocked_availability', 'Blocked availability', 'warning', 'availability'],
 ] as const
 
 const startOf = (row: LeaveOperationRow) => row.start_date || row.date || ''

@@ -7,6 +7,7 @@ import { toList } from '@/core/toList'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { ifAny } from '@/core/ui/StatusChip'
 import { allLeaveHours } from './insightFigures'
 import { leaveInsightColors } from './insightLooks'
 
@@ -53,9 +54,9 @@ export function DepartmentLeaveBars({ readiness }: { readiness: LeaveReadiness }
           <LeaveSegmentBar row={row} scale={scale} />
           <FigureChips
             items={[
-              [`Pending ${row.pending ?? 0}`, 'warning'],
+              [`Pending ${row.pending ?? 0}`, ifAny(row.pending, 'warning')],
               [`Ready ${row.payroll_ready ?? 0}`, 'success'],
-              [`Blocked ${row.blocked ?? 0}`, row.blocked ? 'error' : 'default'],
+              [`Blocked ${row.blocked ?? 0}`, ifAny(row.blocked, 'error')],
             ]}
           />
         </Stack>

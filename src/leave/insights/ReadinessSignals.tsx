@@ -6,7 +6,7 @@ import { type Bar, BarList } from '@/core/ui/figures/BarList'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import { employeesWithReason, leaveTypeDistribution, riskBase, summaryFigure } from './insightFigures'
 import { labelCase } from './insightLooks'
 import { ToneBox } from './ToneBox'
@@ -74,11 +74,11 @@ export const PressureSummary = ({ readiness }: Props) => (
     title="Readiness pressure summary"
     description="Aggregate signals that show where manager review pressure is concentrated."
   >
-    {pressuresOf(readiness).map(({ label, value, hint, tone }, index) => (
-      <ToneBox key={index} tone={tone === 'error' ? tone : 'default'}>
+    {pressuresOf(readiness).map(({ label, value, hint, tone = 'default' }, index) => (
+      <ToneBox key={index} tone={tone === 'error' ? ifAny(value, tone) : 'default'}>
         <Row justify="between">
           <strong>{label}</strong>
-          <StatusChip label={String(value)} color={tone} />
+          <StatusChip label={String(value)} color={ifAny(value, tone)} />
         </Row>
         <Muted variant="caption">{hint}</Muted>
       </ToneBox>

@@ -7,7 +7,7 @@ import { EmptyState } from '@/core/ui/EmptyState'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import { managerViewPath } from '@/manager/shared/managerViews'
 import { summaryFigure } from '../insights/insightFigures'
 import { kitTone } from '../insights/insightLooks'
@@ -93,12 +93,13 @@ interface QueueProps {
 
 function LeaveOperationQueueCard({ queue, readiness, action }: QueueProps) {
   const { title, tone } = queue
+  const count = summaryFigure(readiness, queue.count)
   const groups = groupLeaveOperationItems(readiness[queue.list], { type: queue.groupType, label: title, tone })
   return (
     <SectionCard
       title={title}
       description={queue.help}
-      actions={<StatusChip label={String(summaryFigure(readiness, queue.count))} color={kitTone(tone)} />}
+      actions={<StatusChip label={String(count)} color={ifAny(count, kitTone(tone))} />}
     >
       {!groups.length && <EmptyState>No active rows for this signal in the selected range.</EmptyState>}
       <FirstGroups groups={groups} count={5} />

@@ -95,11 +95,11 @@ function PolicySwitch({ isHidden, say }: Pick<Planner, 'say'> & { isHidden: bool
 
 /** Between the buttons that cause them and the suggestions that they explain; the panel is longer than a window. */
 function PlannerMessages({ planner }: { planner: Planner }) {
-  const { error, cause, success, warning, managerBlock } = planner.messages
+  const { error, cause, success, info, warning, managerBlock } = planner.messages
   const place = useRef<HTMLDivElement>(null)
   useEffect(() => {
-    if (error || success) place.current?.scrollIntoView({ block: 'nearest' })
-  }, [error, success])
+    if (error || success || info) place.current?.scrollIntoView({ block: 'nearest' })
+  }, [error, success, info])
 
   const regenerate = (
     <Button color="inherit" size="small" disabled={planner.isBusy} onClick={planner.regenerateWithoutManagers}>
@@ -110,6 +110,7 @@ function PlannerMessages({ planner }: { planner: Planner }) {
     <Stack ref={place} spacing={1} sx={{ scrollMarginBlock: 88, '&:empty': { display: 'none' } }}>
       <FailureAlert error={cause ?? error} fallback={error ?? ''} words="fixed" />
       {success && <Alert severity="success">{success}</Alert>}
+      {info && <Alert severity="info">{info}</Alert>}
       {warning && <Alert severity="warning">{warning}</Alert>}
       {managerBlock && (
         <Alert severity="error" action={regenerate}>

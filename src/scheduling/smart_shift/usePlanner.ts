@@ -19,7 +19,7 @@ import { isLongRange } from './planningRange'
 import { allRunQueries, availabilityOnFileQuery, plannerApi } from './smartShiftQueries'
 import type { PlannerInput } from './usePlannerInput'
 
-export type Messages = Partial<Record<'error' | 'success' | 'warning' | 'managerBlock', string>> & {
+export type Messages = Partial<Record<'error' | 'success' | 'info' | 'warning' | 'managerBlock', string>> & {
   /** The failure of which `error` tells. */
   cause?: unknown
 }
@@ -54,7 +54,7 @@ export function useSmartShiftPlanner(input: PlannerInput) {
 
   const operation = useAction({
     mutationFn: ({ work }: { id: Operation; work: () => Promise<void> }) => work(),
-    onMutate: () => say({ error: '', success: '' }),
+    onMutate: () => say({ error: '', success: '', info: '' }),
     onError: (cause, { id }) => say({ error: errorMessage(cause, FAILURE_TEXTS[id]), cause }),
   })
   const start = (id: Operation, work: () => Promise<void>) => void operation.run({ id, work })
@@ -88,10 +88,9 @@ export function useSmartShiftPlanner(input: PlannerInput) {
         onFile,
         notOnFile: included.length - onFile,
       }
-      say({
-        success: `Generated ${suggestions.length} suggestions.`,
-        warning: generateNotices(generated, input.nameOf),
-      })
+      const outcome = `Generated ${suggestions.length} suggestions.`
+      const notices = generateNotices(generated, input.nameOf)
+      say(suggestions.length ? { success: outcome, warning: notices } : { info: `${outcome} ${notices}` })
       reloadRuns()
     })
 

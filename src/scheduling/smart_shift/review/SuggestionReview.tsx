@@ -36,7 +36,7 @@ export function SuggestionReview({ input, planner, filter }: PlannerProps & { fi
     [departmentIds, nameOf],
   )
   const visible = filtered.slice(0, limit)
-  const fill = Math.round((selectedCount / filtered.length) * 100) || 0
+  const share = Math.round((selectedCount / filtered.length) * 100) || 0
   // A run that is opened again need not touch the planning range's first week.
   const isInOtherWeeks = grouping === 'week' && week !== 'all' && weeks.some(({ value }) => value !== week)
   const unscheduled = input.health?.unscheduled.length ?? 0
@@ -61,7 +61,7 @@ export function SuggestionReview({ input, planner, filter }: PlannerProps & { fi
           ['Warnings', filtered.filter(hasSuggestionConflicts).length, 'warning'],
         ]}
       >
-        <StatusChip color={fill >= 70 ? 'success' : 'warning'} label={`Coverage fill: ${fill}%`} />
+        <StatusChip label={`Selected share: ${share}%`} />
       </CountChips>
       <FilterBar
         actions={

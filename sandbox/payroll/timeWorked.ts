@@ -21,6 +21,8 @@ function leaveRowsOf(run: Run, requests: readonly StoredLeave[], shifts: readonl
     .map((leave) => ({
       leave_id: leave.id,
       leave_type: leave.leave_type,
+      start_date: leave.start_date,
+      end_date: leave.end_date,
       computed_hours: leaveHoursIn(leave, run.start_date, run.end_date),
       paid_flag: leave.is_paid_leave,
       payroll_ready: leave.status === 'approved' && leave.payroll_ready,

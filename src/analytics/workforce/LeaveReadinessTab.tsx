@@ -5,6 +5,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { Pager, usePaging } from '@/core/ui/table/Pager'
+import { leaveName } from '@/leave/shared/leaveTypes'
 import { Stats } from '../common/Stats'
 import { hours } from '../shared/analyticsFormats'
 import type { ChipText } from '../shared/Chips'
@@ -109,7 +110,7 @@ function Readiness({
                 <>
                   {row.warning?.message || 'Leave overlaps worked time.'}
                   <br />
-                  {`${departmentOf(row)} · Leave #${row.leave_id} · ${hours(row.computed_hours)}`}
+                  {`${departmentOf(row)} · ${leaveName(row)} · ${hours(row.computed_hours)}`}
                 </>
               ),
             }))}

@@ -8,6 +8,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
+import { leaveName } from '../shared/leaveTypes'
 import { allLeaveHours } from './insightFigures'
 import { labelCase } from './insightLooks'
 import { ToneBox } from './ToneBox'
@@ -64,7 +65,7 @@ export function PayrollBlockers({ readiness }: { readiness: LeaveReadiness }) {
           </Row>
           <span>{row.warning?.message || 'Leave overlaps worked time or needs payroll review.'}</span>
           <Muted variant="caption">
-            {row.department_name || 'Unassigned'} · Leave #{row.leave_id} · {hours(row.computed_hours)}
+            {row.department_name || 'Unassigned'} · {leaveName(row)} · {hours(row.computed_hours)}
           </Muted>
         </ToneBox>
       ))}

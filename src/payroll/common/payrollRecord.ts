@@ -79,6 +79,8 @@ export interface PayrollLeaveBlocker {
   reason_code?: string
   leave_id?: number | null
   leave_type?: string | null
+  start_date?: string
+  end_date?: string
   computed_hours?: number | null
   paid_flag?: boolean | null
 }

@@ -1,3 +1,4 @@
+import { leaveName } from '@/leave/shared/leaveTypes'
 import { twoDecimals } from '../common/payrollFormat'
 import { amountOf, type PayrollLeaveBlocker, type PayrollRecord } from '../common/payrollRecord'
 import { leaveBlockerLabel } from './leaveBlockerLabel'
@@ -37,11 +38,11 @@ export type PayrollLeaveReadiness = ReturnType<typeof summarizePayrollLeaveReadi
 
 export const hoursText = (hours: unknown) => `${twoDecimals(hours)}h`
 
-export function blockerLine({ reason_code, leave_id, leave_type, computed_hours, paid_flag }: PayrollLeaveBlocker) {
+export function blockerLine(blocker: PayrollLeaveBlocker) {
+  const { reason_code, computed_hours, paid_flag } = blocker
   const parts = [
     leaveBlockerLabel(reason_code),
-    leave_id && `Leave #${leave_id}`,
-    leave_type?.replaceAll('_', ' '),
+    leaveName(blocker),
     (computed_hours ?? null) !== null && hoursText(computed_hours),
     (paid_flag ?? null) !== null && (paid_flag ? 'paid' : 'unpaid'),
   ]

@@ -1,10 +1,10 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { visitsDuring } from '@/busy/shared/visits'
-import { addDays, formatDate } from '@/core/dates/formatDate'
+import { addDays } from '@/core/dates/formatDate'
 import { startMillis } from '@/core/dates/startMillis'
 import type { Change } from '@/core/ui/ask'
 import { activeLeave } from '@/leave/shared/activeLeave'
-import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
+import { leaveName } from '@/leave/shared/leaveTypes'
 import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
 import { shiftSpan } from '../../shared/shiftTimes'
 
@@ -13,13 +13,9 @@ async function leaveOnDay({ id, recruiter_id }: DecoratedShift, date: string): P
   // Leave from another shift of the day takes none of this one's hours.
   const leaves = found.filter(({ shift_id }) => !shift_id || shift_id === id)
   if (!leaves.length) return []
-  const lines = leaves.map(({ leave_type, status, start_date, end_date }) => {
-    const days = [...new Set([start_date, end_date])].map((day) => day && formatDate(day)).filter(Boolean)
-    return `${leaveTypeLabel(leave_type)}, ${days.join(' – ')} (${status})`
-  })
   return [
     'There is leave on this day already:',
-    ...lines,
+    ...leaves.map((leave) => `${leaveName(leave)} (${leave.status})`),
     'Time off for this shift comes on top of it, so that its hours count twice. Decide a pending request under “Leaves”; a shift within approved leave only needs to be deleted.',
   ]
 }

@@ -50,7 +50,7 @@ interface DateRange {
   end_date: string
 }
 
-export async function listEmployeeAvailability(employeeId: number, params?: DateRange): Promise<AvailabilitySlot[]> {
+export async function listEmployeeAvailability(employeeId: number, params: DateRange): Promise<AvailabilitySlot[]> {
   const path = `/manager/recruiters/${pathSegment(employeeId)}/availability`
   const { data } = await apiClient.get<AvailabilitySlot[] | { availability?: AvailabilitySlot[] } | null>(path, {
     params,

@@ -1,7 +1,7 @@
 import Delete from '@mui/icons-material/Delete'
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
-import { EventCalendar } from '@/core/ui/calendar/EventCalendar'
+import { EventCalendar, type ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { IconAction } from '@/core/ui/IconAction'
 import { meetingTitle } from '../shared/availabilitySlots'
 import { ClockNote, useWallClock } from '../shared/businessClock'
@@ -51,8 +51,13 @@ const MeetingEventContent = ({ meeting, onOpen, onDelete }: Actions & { meeting:
   </Box>
 )
 
+interface Props extends Actions {
+  meetings: TeamMeeting[]
+  onRangeChange: (range: ShownRange) => void
+}
+
 /** Meetings carry no zone: they stand at their stored times. */
-export const MeetingsCalendar = ({ meetings, ...actions }: Actions & { meetings: TeamMeeting[] }) => (
+export const MeetingsCalendar = ({ meetings, onRangeChange, ...actions }: Props) => (
   <Box sx={{ '& .meeting-inner': { p: 0, flexGrow: 1, minWidth: 0 } }}>
     <ClockNote />
     <EventCalendar
@@ -65,6 +70,7 @@ export const MeetingsCalendar = ({ meetings, ...actions }: Actions & { meetings:
       eventDisplay="block"
       eventInnerClass="meeting-inner"
       eventMinHeight={26}
+      onRangeChange={onRangeChange}
       events={meetings.map(toEvent)}
       eventContent={({ event }) => <MeetingEventContent {...actions} meeting={event.extendedProps.meeting} />}
     />

@@ -51,7 +51,12 @@ export function TeamMeetingsPage() {
           onChange={(includeArchived) => changeFilter({ includeArchived })}
         />
       </FilterBar>
-      <MeetingsCalendar meetings={meetings.data ?? []} onOpen={setOpened} onDelete={setDeleting} />
+      <MeetingsCalendar
+        meetings={meetings.data ?? []}
+        onRangeChange={page.setShown}
+        onOpen={setOpened}
+        onDelete={setDeleting}
+      />
       {isCreating && (
         <NewMeetingDialog form={page.form} employees={page.invitable} onClose={() => setIsCreating(false)} />
       )}

@@ -1,21 +1,22 @@
-import { skipToken, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { period } from '@/core/dates/dateRange'
+import { todayIn } from '@/core/dates/formatDate'
 import type { SearchOption } from '@/core/ui/form/SearchSelect'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { employeeOptions } from '../common/employeeOptions'
-import { listEmployeeAvailability } from '../shared/availabilitySlots'
-import { allAvailabilityQueries, emptyMeeting, type TeamMeeting } from './teamMeeting'
+import { type AvailabilitySlot, employeeAvailabilityQuery } from '../shared/availabilitySlots'
+import { useBusinessZone } from '../shared/businessClock'
+import { emptyMeeting, type TeamMeeting } from './teamMeeting'
 
 interface Filter {
   departmentId: number | null
   includeArchived: boolean
 }
 
-async function loadEmployeeMeetings(employeeId: number): Promise<TeamMeeting[]> {
-  const slots = await listEmployeeAvailability(employeeId)
-  return slots.filter((slot) => slot.booked && slot.created_by_manager)
-}
+const meetingsAmong = (slots: AvailabilitySlot[]): TeamMeeting[] =>
+  slots.filter((slot) => slot.booked && slot.created_by_manager)
 
 export function useTeamMeetings() {
   const [filter, setFilter] = useState<Filter>({ departmentId: null, includeArchived: false })
@@ -27,9 +28,13 @@ export function useTeamMeetings() {
   const employees = useQuery(employeesQuery(filter))
   const options = useMemo(() => employeeOptions(employees.data), [employees.data])
   const employeeId = chosenId ?? options[0]?.value ?? null
+  const zone = useBusinessZone()
+  // The week with which the calendar opens, so that its meetings load beside its code.
+  const [shown, setShown] = useState(() => period('week')(todayIn(zone)))
   const meetings = useQuery({
-    queryKey: [...allAvailabilityQueries.queryKey, employeeId, 'meetings'],
-    queryFn: employeeId ? () => loadEmployeeMeetings(employeeId) : skipToken,
+    ...employeeAvailabilityQuery(employeeId ?? 0, { start_date: shown.from, end_date: shown.to }),
+    enabled: Boolean(employeeId),
+    select: meetingsAmong,
   })
   useEffect(() => {
     const [first] = options
@@ -56,6 +61,7 @@ export function useTeamMeetings() {
     employeeId,
     selectEmployee: setChosenId,
     meetings,
+    setShown,
     form,
     invitable,
   }

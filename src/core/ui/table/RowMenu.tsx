@@ -2,6 +2,7 @@ import MoreVert from '@mui/icons-material/MoreVert'
 import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
 import ListItemIcon from '@mui/material/ListItemIcon'
+import ListItemText from '@mui/material/ListItemText'
 import Menu from '@mui/material/Menu'
 import MenuItem from '@mui/material/MenuItem'
 import { type MouseEvent, type ReactNode, useState } from 'react'
@@ -11,8 +12,17 @@ export interface MenuAction {
   onClick: () => void
   icon?: ReactNode
   disabled?: boolean
+  /** Why it is disabled, and what to do instead. */
+  reason?: string | false
   isDangerous?: boolean
 }
+
+/** Only the label is dimmed; the reason stays readable. */
+const reasonSx = {
+  '&.Mui-disabled': { opacity: 1, color: 'text.disabled' },
+  maxWidth: 300,
+  whiteSpace: 'normal',
+} as const
 
 interface Props {
   /** The button's name, with the row's own name in it. */
@@ -48,14 +58,14 @@ export function RowMenu({ label, actions, asButton, endIcon, disabled }: Props) 
                 <MenuItem
                   key={action.label}
                   disabled={action.disabled}
-                  sx={action.isDangerous ? { color: 'error.text' } : undefined}
+                  sx={action.isDangerous ? { color: 'error.text' } : action.reason ? reasonSx : undefined}
                   onClick={() => {
                     setAnchor(null)
                     action.onClick()
                   }}
                 >
                   {action.icon && <ListItemIcon sx={{ color: 'inherit' }}>{action.icon}</ListItemIcon>}
-                  {action.label}
+                  {action.reason ? <ListItemText primary={action.label} secondary={action.reason} /> : action.label}
                 </MenuItem>
               ),
           )}

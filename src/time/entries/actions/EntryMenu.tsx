@@ -96,7 +96,13 @@ export const EntryMenu = memo(({ entry, name, onOpen }: Props) => {
           { label: 'View history', onClick: () => onOpen('history', entry) },
           stepItem(APPROVAL),
           item('Reject', canRejectEntry(entry), () => onOpen('reject', entry)),
-          item('Correct punch', canCorrectPunch(entry), () => onOpen('correct', entry)),
+          {
+            ...item('Correct punch', canCorrectPunch(entry), () => onOpen('correct', entry)),
+            reason:
+              entry.status === 'approved' &&
+              !entry.is_locked &&
+              'To change approved hours, delete the entry and assign the shift again.',
+          },
           entry.status === 'in_progress' && stepItem(FORCED_CLOCK_OUT),
           { ...item('Delete', canDeleteEntry(entry), () => onOpen('delete', entry)), isDangerous: true },
         ]}

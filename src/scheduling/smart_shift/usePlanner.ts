@@ -159,7 +159,8 @@ export function useSmartShiftPlanner(input: PlannerInput) {
         queryClient.invalidateQueries(availabilityOnFileQuery),
       )
       const seeded = `Default availability seeded. Created ${created} rules, skipped ${skipped} duplicates.`
-      say({ success: kept ? `${seeded} ${countOf(kept, 'employee')} with availability on file kept theirs.` : seeded })
+      const outcome = kept ? `${seeded} ${countOf(kept, 'employee')} with availability on file kept theirs.` : seeded
+      say({ [created ? 'success' : 'info']: outcome })
     })
   }
 

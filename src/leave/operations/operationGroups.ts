@@ -1,6 +1,7 @@
 // The report's rows as groups of work: one for each kind of work, employee and leave record.
 import type { LeaveOperationRow } from '@/analytics/shared/leaveOperationRow'
 import type { LeaveReadiness } from '@/analytics/shared/workforce'
+import { formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
 import { toList } from '@/core/toList'
 
@@ -26,9 +27,8 @@ export interface LeaveOperationGroup extends GroupAttributes {
 const NO_DATE = 'Date not set'
 
 export function leaveRowDateLabel({ date_range, start_date, date, end_date }: LeaveOperationRow): string {
-  const start = start_date || date
-  if (date_range) return date_range
-  return start && end_date && start !== end_date ? `${start} to ${end_date}` : start || end_date || NO_DATE
+  const days = [...new Set([start_date || date, end_date])].filter(Boolean)
+  return date_range || days.map((day) => formatDate(day)).join(' to ') || NO_DATE
 }
 
 export function operationGroupDateLabel({ rows }: LeaveOperationGroup): string {

@@ -77,7 +77,9 @@ export function longWeeks<Fact extends ShiftFact>(facts: readonly Fact[]) {
     ({ shift, date }) => (shift.recruiter_id ? `${shift.recruiter_id} ${weeks.get(date)}` : ''),
     (group) => {
       const hours = total(group, ({ shift }) => scheduledHours(shift))
-      return { group, hours, overtime: hours - FULL_WEEK, name: group[0].employeeName, week: weeks.get(group[0].date) }
+      // To the minute: a sum of thirds is never quite 40.
+      const overtime = Math.round((hours - FULL_WEEK) * 60) / 60
+      return { group, hours, overtime, name: group[0].employeeName, week: weeks.get(group[0].date) }
     },
   ).filter(({ overtime }) => overtime > 0)
 }

@@ -24,7 +24,8 @@ import {
   holdsBookingEdits,
   isMoved,
   joinBookingEdits,
-  missingAvailability,
+  OutsideAvailability,
+  throwRefusal,
 } from './bookingEdit'
 import type { BookingDialogProps } from './bookingRows'
 import { priceChange } from './priceChange'
@@ -61,7 +62,9 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
     },
     async mutationFn({ edit, ...options }, stored) {
       const joined = await joinBookingEdits(shown, edit, stored, serviceName)
-      return managerBookingsApi.update(booking.id, { ...bookingChange(stored, joined), ...options })
+      const change = { ...bookingChange(stored, joined), ...options }
+      const answer = managerBookingsApi.update(booking.id, change)
+      return options.ensure_availability ? answer : answer.catch(throwRefusal)
     },
     // Outside the employee's availability it would have been refused.
     findDone: ({ edit }, stored) => holdsBookingEdits(shown, edit, stored) && { visible_in_available_slots: true },
@@ -77,8 +80,8 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
     }),
   })
   const save = (input: Saving) => saving.run(input, { onSuccess: onClose })
-  const sent = saving.variables
-  const missing = !sent?.ensure_availability && missingAvailability(saving.error)
+  const { error, variables: sent } = saving
+  const missing = error instanceof OutsideAvailability && error.missing
   const serviceId = form.watch('serviceId')
   const field = { control: form.control, disabled: saving.isPending }
 
@@ -86,7 +89,7 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
     <FormDialog
       title={texts.title}
       subtitle={[`#${booking.id}`, booking.client?.full_name].filter(Boolean).join(' • ')}
-      action={{ isPending: saving.isPending, error: missing ? null : saving.error }}
+      action={{ isPending: saving.isPending, error: missing ? null : error }}
       failureText={texts.failed}
       submitLabel={texts.save}
       cancelLabel={close}

@@ -103,6 +103,8 @@ test('an edit outside the hours is sent again only after a yes', async () => {
   }
   await screen.findByText('Booking updated (availability published).')
   expect(backend.seen(PATCH).map(({ body }) => 'ensure_availability' in Object(body))).toEqual([false, false, true])
+  // A question is no reason to read all bookings again.
+  expect(backend.seen('GET /api/manager/bookings')).toHaveLength(1)
 })
 
 test('a booking is reassigned, marked a no-show after a question, and then offers to be marked a show', async () => {

@@ -76,14 +76,21 @@ interface Refusal {
   suggested_availability?: Partial<Pick<BookingChange, 'date' | 'start_time' | 'end_time'>>
 }
 
-/** The availability that a refused edit lacks; null for any other failure. */
-export function missingAvailability(error: unknown) {
+/** The employee has no availability at that time, which can be created with it: a question, not a failure. */
+export class OutsideAvailability extends Error {
+  constructor(readonly missing: Record<'timezone' | 'date' | 'start' | 'end', string>) {
+    super()
+  }
+}
+
+/** For a refused edit. */
+export function throwRefusal(error: unknown): never {
   const { error_code, provider_timezone = '', suggested_availability: span } = errorBody(error) as Refusal
-  if (errorStatus(error) !== 409 || error_code !== 'OUTSIDE_AVAILABILITY') return null
-  return {
+  if (errorStatus(error) !== 409 || error_code !== 'OUTSIDE_AVAILABILITY') throw error
+  throw new OutsideAvailability({
     timezone: provider_timezone,
     date: span?.date ?? '',
     start: span?.start_time ?? '',
     end: span?.end_time ?? '',
-  }
+  })
 }

@@ -115,9 +115,9 @@ export function useSmartShiftPlanner(input: PlannerInput) {
         for (const queries of [allShiftQueries, allTimeEntryQueries]) void queryClient.invalidateQueries(queries)
         reloadRuns()
       })
-      setSelected(new Set())
       const warning = applyNotices(data, input.nameOf)
       const applied = data.run?.applied_count ?? 0
+      if (applied) setSelected(new Set())
       say({
         [applied ? 'success' : 'error']: `Applied ${applied} shift(s), failed ${data.run?.failed_count ?? 0}.`,
         ...(warning && { warning }),

@@ -37,6 +37,7 @@ async function isSecond(slug: string, wanted: ServiceLine, earlier: ServiceLine)
     text: `You had already chosen ${[earlier.service_name, earlier.artist_name].filter(Boolean).join(' with ')}, ${appointmentTime(earlier)}.`,
     confirmLabel: 'Book both',
     cancelLabel: 'Only the new one',
+    isUnasked: true,
   })
 }
 

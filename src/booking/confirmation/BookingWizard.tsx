@@ -5,6 +5,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { lazy, Suspense, useEffect, useRef } from 'react'
 import { useLocation, useNavigate, useNavigationType } from 'react-router'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
+import { openQuestion } from '@/core/ui/ask'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import type { ServiceResult } from '../checkout/sending/directBooking'
 import { randomKey } from '../checkout/sending/idempotencyKey'
@@ -49,6 +50,8 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
   useEffect(() => {
     if (step === 'review') void loadCheckout().catch(() => undefined)
     if (step === 'checkout') void loadConfirmation().catch(() => undefined)
+    // All steps have one path: a question goes with the step that asked it.
+    return openQuestion.dismiss
   }, [step])
 
   /** The review's own entry in the history gets the id too: confirming it again is the same choice, not a second one. */

@@ -1,8 +1,9 @@
 import { screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
-import { readCart } from '../basket/cartStore'
+import { persistCart, readCart } from '../basket/cartStore'
 import { BOOKING_UNHEARD } from '../checkout/sending/submitErrorText'
+import { serviceLine } from '../checkout/testLines'
 
 const SLUG = 'sunrise-studio'
 // Amira works on this Thursday, four days after the clocks of the studio have changed.
@@ -94,6 +95,18 @@ test('what was bought does not come back into the basket with the browser’s Ba
   await click(user, 'Confirm & Continue')
   expect(await screen.findByText(/^You have already booked this time/)).toBeVisible()
   expect(readCart(SLUG)).toEqual([])
+})
+
+test('an earlier appointment is given up neither by Escape nor by the browser’s Back', async () => {
+  const { user } = await openWizard(`/${SLUG}/book?artist_id=4&${CHOICE}`)
+  persistCart(SLUG, [serviceLine({ service_id: 8, date: '2026-03-13' })])
+  await click(user, 'Confirm & Continue')
+  const question = await screen.findByRole('dialog', { name: 'Is this a second appointment?' })
+  await user.keyboard('{Escape}')
+  expect(question).toBeVisible()
+  window.history.back()
+  await waitFor(() => expect(question).not.toBeInTheDocument())
+  expect(readCart(SLUG)).toMatchObject([{ date: '2026-03-13' }])
 })
 
 test('a booking whose answer got lost is said to be unheard of, as long as the page stands', async () => {

@@ -10,7 +10,6 @@ import type { TimeEntry } from '../../shared/timeEntry'
 import type { EntryIds } from '../useTimeEntries'
 import { BreakTemplateDialog } from './BreakTemplateDialog'
 import { BULK_DECISIONS, type BulkDecision, decideAll, decidedText, failureOf, selectionText } from './bulkDecisions'
-import { approvedHoursNote } from './decidedHours'
 
 interface Props {
   selected: readonly TimeEntry[]
@@ -33,7 +32,7 @@ export function BulkBar({ selected, onSelect }: Props) {
       void queryClient.invalidateQueries(allTimeEntryQueries)
       const asked = entries.filter(decision.isAllowed)
       if (failures.size) throw failureOf(decision, asked.length - failures.size, [...failures.values()])
-      return decidedText(decision, entries) + (await approvedHoursNote(asked))
+      return decidedText(decision, entries)
     },
     changedMeanwhile: ({ decision, entries }, stored) =>
       decision.changedMeanwhile(entries.filter(decision.isAllowed), stored),

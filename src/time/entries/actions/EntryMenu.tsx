@@ -16,7 +16,7 @@ import {
 } from '../../common/timeEntryRules'
 import { allTimeEntryQueries, approveTimeEntry, entriesAround, forceClockOut } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { approvedHoursNote, correctedHoursNote, earlyEndQuestion } from './decidedHours'
+import { correctedHoursNote, earlyEndQuestion } from './decidedHours'
 import { approvalQuestion } from './doubledHours'
 
 export type OpenEntry = (what: 'history' | 'reject' | 'correct' | 'delete', entry: TimeEntry) => void
@@ -28,7 +28,7 @@ const APPROVAL = {
   send: approveTimeEntry,
   isDone: (status: TimeEntry['status']) => status === 'approved',
   successText: 'Time entry approved.',
-  note: (entry: TimeEntry) => approvedHoursNote([entry]),
+  note: () => '',
   variant: 'success',
   failureText: 'Approve failed.',
 } as const

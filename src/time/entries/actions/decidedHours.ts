@@ -52,13 +52,3 @@ export async function correctedHoursNote(corrected: TimeEntry): Promise<string> 
   const breaks = entry.break_taken_minutes ? ` and ${countOf(entry.break_taken_minutes, 'minute')} of break` : ''
   return ` The shift comes to ${formatHours(entry.hours_worked)} of work${breaks}.`
 }
-
-/** What an approval has made of the clocked hours; empty when it left them as they were, or when that cannot be read. */
-export async function approvedHoursNote(decided: readonly TimeEntry[]): Promise<string> {
-  const stored = await storedEntries(decided).catch(() => [])
-  const approved = withStatus(stored, 'approved').filter(({ hours_worked }) => Number.isFinite(hours_worked))
-  const clocked = formatHours(sumHours(approved, ({ hours_worked }) => Number(hours_worked)))
-  const paid = formatHours(sumHours(approved))
-  if (clocked === paid) return ''
-  return ` Payroll counts ${paid} for ${clocked} clocked: your clock-in policy takes off missing breaks and rounds.`
-}

@@ -6,6 +6,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { boxAmount } from '../yearEndForms'
 import { W2FormDialog } from './W2FormDialog'
 import { newW2Of, type W2EmployeeSummary } from './w2Form'
 
@@ -23,7 +24,7 @@ export function W2SummaryCard({ summary, year }: { summary: W2EmployeeSummary; y
   const [isCreating, setIsCreating] = useState(false)
   const prepared = newW2Of(summary, year)
   const form = useForm({ defaultValues: prepared })
-  const prefilled = [1, 2, 3, 5].map((number) => `Box ${number}: ${boxes?.[`box${number}`] ?? ''}`).join(' | ')
+  const prefilled = [1, 2, 3, 5].map((number) => `Box ${number}: ${boxAmount(boxes?.[`box${number}`])}`).join(' | ')
 
   return (
     <SectionCard>

@@ -5,5 +5,8 @@ export function changedFields<Values extends object>(loaded: Values, edited: Val
   return Object.fromEntries(Object.entries(edited).filter(isChanged)) as Partial<Values>
 }
 
+/** A field that was emptied again is as empty as one that the record lacks. */
 export const hasChanges = <Values extends object>(loaded: Values, edited: Values) =>
-  Object.keys(changedFields(loaded, edited)).length > 0
+  Object.entries(changedFields(loaded, edited)).some(
+    ([name, value]) => (value ?? '') !== (loaded[name as keyof Values] ?? ''),
+  )

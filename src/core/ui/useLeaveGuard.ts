@@ -81,24 +81,23 @@ const UNSAVED: Question = {
   isDangerous: true,
 }
 
-/** What the page may hold unsaved, and the question about it. */
-const unsavedParts = new Map<string, { title: string; isUnsaved: () => boolean }>()
+/** Whether each part of the page holds something unsaved. */
+const unsavedParts = new Map<string, () => boolean>()
 
 /**
- * The same for what one question covers: the first unsaved part of a page asks for all that have the same question. Gives
- * the question, for the steps within the screen.
+ * The same for what can be saved: the first unsaved part of a page asks for all of them. Gives this part's own question, for
+ * the steps within the screen.
  */
 export function useUnsavedGuard(isUnsaved: () => boolean, question = UNSAVED) {
   const id = useId()
-  const { title } = question
   const isUnsavedNow = useEffectEvent(() => isUnsaved())
   useEffect(() => {
-    unsavedParts.set(id, { title, isUnsaved: () => isUnsavedNow() })
+    unsavedParts.set(id, () => isUnsavedNow())
     return () => void unsavedParts.delete(id)
-  }, [id, title])
+  }, [id])
 
-  const wouldLose = () => [...unsavedParts].find(([, part]) => part.title === title && part.isUnsaved())?.[0] === id
-  const mayLeave = async () => !wouldLose() || ask(question)
+  const wouldLose = () => [...unsavedParts].find(([, isPartUnsaved]) => isPartUnsaved())?.[0] === id
+  const mayLeave = async () => !isUnsaved() || ask(question)
   useLeaveGuard({ wouldLose, mayLeave })
   return mayLeave
 }

@@ -3,6 +3,7 @@ import type { UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { merged } from '@/core/merge/merged'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { changedByLeave } from '../page/leaveChanges'
 import { SETTINGS_NOTICE } from './notices'
 
@@ -66,6 +67,7 @@ export function useEditor<Value>({ query, differs, send, texts }: Options<Value>
 
   const copies = edited && saved && { edited, saved }
   const isDirty = Boolean(copies && differs(copies.edited, copies.saved))
+  useUnsavedGuard(() => isDirty)
   const editor: Editor = {
     isLoaded: Boolean(saved),
     isLoading: query.isFetching,

@@ -1,6 +1,8 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { hasChanges } from '@/core/ui/form/changedFields'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { carrierConnectionOf, NO_KEY_CHANGE, type ShippingSettings } from './shippingSettings'
 import { shippingSettingsApi, shippingSettingsQuery } from './shippingSettingsApi'
 
@@ -10,6 +12,10 @@ export function useShippingSettings() {
   const stored = useQuery(shippingSettingsQuery)
   const [edits, setEdits] = useState<Partial<ShippingSettings>>({})
   const [key, setKey] = useState(NO_KEY_CHANGE)
+  const settings = stored.data && { ...stored.data, ...edits }
+  useUnsavedGuard(
+    () => Boolean(stored.data && settings && hasChanges(stored.data, settings)) || hasChanges(NO_KEY_CHANGE, key),
+  )
 
   const saving = useAction({
     // The address takes the whole record, which a colleague may have changed since it was loaded.
@@ -39,7 +45,7 @@ export function useShippingSettings() {
 
   return {
     stored,
-    settings: stored.data && { ...stored.data, ...edits },
+    settings,
     edit: (changes: Partial<ShippingSettings>) => setEdits((earlier) => ({ ...earlier, ...changes })),
     key,
     setKey,

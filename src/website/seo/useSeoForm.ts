@@ -5,7 +5,8 @@ import { useAction } from '@/core/http/useAction'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
 import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
-import { changedFields } from '@/core/ui/form/changedFields'
+import { changedFields, hasChanges } from '@/core/ui/form/changedFields'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { readWebsiteSettings, useMergeSettings } from '../shared/websiteSettingsQuery'
@@ -28,6 +29,7 @@ export function useSeoForm(companyId: number, settings: SiteSettings, profile?: 
   const form = useForm<SeoFormValues>({ defaultValues })
   const [problem, setProblem] = useState<ReturnType<typeof addressProblem>>()
   const merge = useMergeSettings(companyId)
+  useUnsavedGuard(() => hasChanges(form.formState.defaultValues as SeoFormValues, form.getValues()))
 
   const saving = useAction({
     read: async (_: SeoFormValues) => seoSiteOf(await readWebsiteSettings(companyId), profile),

@@ -4,6 +4,7 @@ import type { ChromeEditing } from './chromeEditing'
 import { headerOverlap } from './headerLook'
 import { SiteFooter } from './SiteFooter'
 import { SiteHeader } from './SiteHeader'
+import { SiteTab } from './SiteTab'
 import type { SiteChrome } from './useSiteChrome'
 
 interface Props {
@@ -31,6 +32,7 @@ export function SiteFrame({ chrome, hasHero = false, isBare, bar, barHeight = 0,
       {!isBare && <SiteHeader chrome={chrome} hasHero={hasHero} top={barHeight} editing={editing} />}
       {children}
       {!isBare && <SiteFooter chrome={chrome} editing={editing} />}
+      {!editing && <SiteTab chrome={chrome} />}
     </Box>
   )
 }

@@ -1,7 +1,7 @@
 import { useLocation } from 'react-router'
 import type { NavStyle } from '../shared/navStyle'
 import { type SiteAddress, siteAddress } from '../shared/siteAddress'
-import { brandText, footerLogo, headerLogo, siteTitle } from '../shared/siteBrand'
+import { brandText, footerLogo, headerLogo, siteFavicon, siteTitle } from '../shared/siteBrand'
 import {
   type FooterSettings,
   type HeaderSettings,
@@ -47,6 +47,7 @@ export interface SiteChrome extends Pick<ChromeSource, 'pageVars' | 'pageBackgro
   title: string
   brand: string
   logo: string
+  favicon: string
   header: HeaderSettings & StoredLogo
   /** Somebody has set the header up. */
   hasHeader: boolean
@@ -75,6 +76,7 @@ export function useSiteChrome({ site, slug, managerSettings = null, ...source }:
   const pages = source.pages ?? sitePages(site)
   const nav = siteNavOverrides(managerSettings, site)
   const title = siteTitle(site, managerSettings, named)
+  const logo = headerLogo(header, company)
   const hrefOf = (link: unknown) => resolveNavHref(link, address, pages)
 
   return {
@@ -89,7 +91,8 @@ export function useSiteChrome({ site, slug, managerSettings = null, ...source }:
     address,
     title,
     brand: brandText(header, title, named),
-    logo: headerLogo(header, company),
+    logo,
+    favicon: siteFavicon(site, logo),
     header,
     hasHeader: stored !== null,
     navStyle: siteNavStyle(managerSettings, site),

@@ -45,6 +45,12 @@ export const footerText = (text: string | null | undefined) => ownText(text)
 export const resolveSiteAssetUrl = (asset?: MediaItem | null, fallback?: string | null, companyId?: number): string =>
   safeMediaUrl(normalizeMediaItem(asset, companyId)?.url || fallback?.trim())
 
+/** The icon of the browser's tab: the site's own, else its logo. */
+export const siteFavicon = (site: PublicSiteShell | null, logo: string): string =>
+  safeMediaUrl(site?.favicon_url || site?.website_setting?.favicon_url || site?.settings?.favicon_url) ||
+  logo ||
+  '/favicon.ico'
+
 /** Whoever clears the logo in the builder leaves an empty address behind. */
 const isCleared = (settings: BrandSettings | null) => settings?.logo_url === '' && !settings.logo_asset
 

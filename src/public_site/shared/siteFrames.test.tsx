@@ -9,6 +9,7 @@ import { createQueryClient } from '@/core/http/queryClient'
 import { browser } from '@/core/platform/browser'
 import { ask } from '@/core/ui/ask'
 import { OpenQuestion } from '@/core/ui/OpenQuestion'
+import { SeoHead } from '@/core/ui/SeoHead'
 import { PublicPageShell } from './PublicPageShell'
 import { SitePreview } from './SitePreview'
 import { SiteShell } from './SiteShell'
@@ -80,6 +81,22 @@ describe('the site shell', () => {
     answers = [null]
     show(<SiteShell slug="sunrise" />)
     expect(await screen.findByText('No site data.')).toBeVisible()
+  })
+
+  test("the browser's tab names the page as the menu does, unless the page names itself", () => {
+    const icon = () => document.head.querySelector('link[rel="icon"]')?.getAttribute('href')
+    document.title = 'Korvanta'
+    const frame = { slug: 'sunrise', activeKey: 'about', initialSite: { ...site, favicon_url: 'https://a.test/i.png' } }
+    const { unmount } = show(<SiteShell {...frame} />)
+    expect([document.title, icon()]).toEqual(['About us — Sunrise Studio', 'https://a.test/i.png'])
+    unmount()
+    expect([document.title, icon()]).toEqual(['Korvanta', undefined])
+    show(
+      <SiteShell {...frame}>
+        <SeoHead title="Maya" />
+      </SiteShell>,
+    )
+    expect(document.title).toBe('Maya')
   })
 
   test("asks in the site's own colours", async () => {

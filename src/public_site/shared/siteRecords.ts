@@ -74,6 +74,7 @@ interface SiteLook {
   header?: Partial<HeaderSettings> | null
   footer?: Partial<FooterSettings> | null
   site_title?: string | null
+  favicon_url?: string | null
 }
 
 /** What every page of a tenant's site needs to draw its frame. Older records keep the same value in other places. */
@@ -84,7 +85,7 @@ export interface PublicSiteShell extends SiteLook {
   pages_meta?: SitePage[] | null
   settings?: (SiteLook & { nav?: NavOverrides | null; [key: string]: unknown }) | null
   theme?: ThemeOverrides | null
-  website_setting?: { settings?: SiteLook | null; [key: string]: unknown } | null
+  website_setting?: { settings?: SiteLook | null; favicon_url?: string | null; [key: string]: unknown } | null
   website?: { nav_style?: Partial<NavStyle> | null } | null
   preview?: { hero?: { image?: string | null } | null } | null
 }

@@ -5,8 +5,7 @@ import type { SiteChrome } from '../chrome/useSiteChrome'
 import { useHeroPreload } from '../shared/useHeroPreload'
 import type { SiteSettings } from '../shared/websiteSettings'
 import { pageMetadata } from './pageMetadata'
-import { type PublicWebsite, siteFavicon, siteSeo } from './publicWebsite'
-import { useFavicon } from './useFavicon'
+import { type PublicWebsite, siteSeo } from './publicWebsite'
 import type { ShownPage } from './useShownPage'
 
 interface Props {
@@ -17,7 +16,7 @@ interface Props {
   chrome: SiteChrome
 }
 
-/** What the browser's tab, search engines and shared links tell of the page. */
+/** The page's title, and what search engines and shared links tell of it. */
 export function SiteHead({ website, settings, shown, chrome }: Props) {
   const { page, sections, override } = shown
   const heroImage = website.preview?.hero?.image
@@ -35,7 +34,6 @@ export function SiteHead({ website, settings, shown, chrome }: Props) {
     }),
   )
   useHeroPreload(page.is_homepage ? heroImage : null)
-  useFavicon(siteFavicon(website) || chrome.logo || '/favicon.ico')
   return (
     <>
       <SeoHead {...head} />

@@ -2,15 +2,15 @@
 import { expect, test } from 'vitest'
 import { apiBaseUrl } from '@/core/http/apiClient'
 import { siteAddress } from '../shared/siteAddress'
+import { siteFavicon } from '../shared/siteBrand'
 import { pageMetadata } from './pageMetadata'
-import { siteFavicon } from './publicWebsite'
 
 const picture = '/api/website/media/file/1/picture.png'
 const site = { post: null, siteTitle: 'Acme', logo: '', address: siteAddress('acme'), origin: 'https://korv.test' }
 
 test('pictures of the media library are named where they lie, for browser tabs and shared links', () => {
   const { head } = pageMetadata({ ...site, page: null, seo: { ogImage: picture }, sections: [] })
-  expect([head.og.image, siteFavicon({ favicon_url: picture })]).toEqual(Array(2).fill(`${apiBaseUrl}${picture}`))
+  expect([head.og.image, siteFavicon({ favicon_url: picture }, '')]).toEqual(Array(2).fill(`${apiBaseUrl}${picture}`))
 })
 
 test('a built-in screen is described by what its owner wrote on the page', () => {

@@ -1,4 +1,3 @@
-import { safeMediaUrl } from '@/core/safety/links'
 import type { PageStyle } from '../shared/pageStyle'
 import { labPageSections } from '../shared/sitePages'
 import { readPage, sitePages } from '../shared/siteReaders'
@@ -7,7 +6,6 @@ import type { SiteSeoSettings, SiteSettings } from '../shared/websiteSettings'
 
 interface MoreSettings {
   seo?: SiteSeoSettings | null
-  favicon_url?: string | null
   /** Both spellings are in use. */
   page_style_default?: PageStyle | null
   pageStyleDefault?: PageStyle | null
@@ -17,7 +15,7 @@ interface MoreSettings {
 export type PublicWebsite = PublicSiteShell &
   MoreSettings & {
     settings?: MoreSettings | null
-    website_setting?: { favicon_url?: string | null; settings?: MoreSettings | null } | null
+    website_setting?: { settings?: MoreSettings | null } | null
   }
 
 const isListed = ({ slug }: SitePage) => slug.toLowerCase() !== 'services'
@@ -52,6 +50,3 @@ export function defaultPageStyle(settings: SiteSettings | null, website: PublicW
 
 export const siteSeo = (settings: SiteSettings | null, website: PublicWebsite): SiteSeoSettings =>
   settings?.seo ?? website.seo ?? website.settings?.seo ?? {}
-
-export const siteFavicon = ({ favicon_url, website_setting, settings }: PublicWebsite): string =>
-  safeMediaUrl(favicon_url || website_setting?.favicon_url || settings?.favicon_url)

@@ -372,19 +372,12 @@ test('a T4 that payroll has overtaken is marked, and goes out only when somebody
   expect(backend.seen('PUT /yearend/t4/*/update-status')).toHaveLength(0)
 
   await user.click(button('Generate All'))
-  await screen.findByText('These slips take payroll’s amounts, and lose what was edited in them by hand: Amira Haddad.')
+  await screen.findByText(/^Slips that are not issued take payroll’s amounts.*: .*Amira Haddad/)
   expect(backend.seen('POST /yearend/t4/generate')).toHaveLength(0)
   await user.click(button('Make them anew'))
   await screen.findByText(/^\d+ slips of \d{4} made\. Issued slips stay as they are: Victor Hale\.$/)
   await waitFor(() => expect(screen.queryByText(/^Differs from finalized payroll/)).toBeNull())
   expect(screen.queryByText(/^CRA check/)).toBeNull()
-  // By now nothing would be lost, also where a payroll has come since.
-  const payrolls = backend.store.table('finalized_payrolls')
-  const last = payrolls.list(({ employee_id, is_latest }) => employee_id === 4 && is_latest).at(-1)
-  const day = `${new Date().getFullYear()}-06-11`
-  if (last) payrolls.insert({ ...last, id: undefined, end_date: day, pay_date: day, finalized_at: `${day}T15:00:00Z` })
-  await user.click(button('Generate All'))
-  await waitFor(() => expect(backend.seen('POST /yearend/t4/generate')).toHaveLength(2))
 
   const forms = backend.store.table('tax_forms')
   forms.remove(forms.list(({ type, employee_id }) => type === 't4' && employee_id === 7).at(-1)?.id ?? 0)

@@ -22,10 +22,8 @@ import {
 
 const W2_BOXES = ['box1', 'box2', 'box3', 'box4', 'box5', 'box6'] as const
 
-type Sum = [box: string, ...amounts: LedgerAmount[]]
-
 /** On a T4 the other boxes follow from these. */
-const SUMS: Record<TaxFormType, Sum[]> = {
+const SUMS: Record<TaxFormType, [box: string, amount: LedgerAmount][]> = {
   t4: [
     ['box14', 'gross_pay'],
     ['box22', 'tax'],
@@ -39,33 +37,20 @@ const SUMS: Record<TaxFormType, Sum[]> = {
   ],
 }
 
-/** All boxes of a T4 that payroll fills in. */
-const T4_SUMS: Sum[] = [
-  ...SUMS.t4,
-  ['box16', 'cpp_amount', 'qpp_amount'],
-  ['box18', 'ei_amount'],
-  ['box24', 'gross_pay'],
-  ['box26', 'gross_pay'],
-  ['box40', 'travel_allowance'],
-]
-
 /** What was paid in the year, also for days of the year before. */
 const payslipsOf = async (type: TaxFormType, year: number, employeeId?: number) =>
   (await payslipsEndingIn(addDays(`${year}-01-01`, -LONGEST_OFFSET), `${year}-12-31`, employeeId)).filter(
     (payslip) => computePayDate(payslip).startsWith(`${year}-`) && (payslip.region === 'us') === (type === 'w2'),
   )
 
-const boxesFrom = (payslips: readonly FinalizedPayrollRow[], sums: readonly Sum[]): Boxes =>
+const boxesFrom = (payslips: readonly FinalizedPayrollRow[], type: TaxFormType): Boxes =>
   Object.fromEntries(
-    sums.map(([box, ...names]) => [
-      box,
-      payslips.length ? sharedAmount(payslips.flatMap((row) => names.map((name) => row[name]))) : 0,
-    ]),
+    SUMS[type].map(([box, name]) => [box, payslips.length ? sharedAmount(payslips.map((row) => row[name])) : 0]),
   )
 
 /** What finalized payroll comes to. */
 const READERS: Record<TaxFormType, (employeeId: number, year: number) => Promise<Boxes>> = {
-  t4: async (employeeId, year) => boxesFrom(await payslipsOf('t4', year, employeeId), SUMS.t4),
+  t4: async (employeeId, year) => boxesFrom(await payslipsOf('t4', year, employeeId), 't4'),
   async w2(employeeId, year) {
     const { box_summary } = await w2Api.summary(employeeId, year)
     return mapFields(W2_BOXES, (key) => box_summary?.[key])
@@ -105,24 +90,16 @@ export async function outdatedForm(type: TaxFormType, year: number, form: TaxFor
   return questionAbout(difference ? [`${nameOf(form)} (${difference})`] : [])
 }
 
-/** A whole year's, as they were finalized: asking for each of 500 employees would take too long. */
-async function payslipsByEmployee(type: TaxFormType, year: number) {
-  const payslips = await payslipsOf(type, year)
-  const byEmployee = new Map<number | undefined, FinalizedPayrollRow[]>()
-  for (const payslip of payslips.sort((a, b) => (a.finalized_at ?? '').localeCompare(b.finalized_at ?? '')))
-    byEmployee.set(payslip.employee_id, [...(byEmployee.get(payslip.employee_id) ?? []), payslip])
-  return byEmployee
-}
-
-/** The same for a year's file. */
+/** The same for a year's file. Its boxes are summed here: asking for each of 500 employees would take too long. */
 export async function outdatedInYear(type: TaxFormType, year: number) {
-  const [forms, byEmployee] = await Promise.all([
-    listTaxForms(type, { year, employeeId: null }),
-    payslipsByEmployee(type, year),
-  ])
+  const [forms, payslips] = await Promise.all([listTaxForms(type, { year, employeeId: null }), payslipsOf(type, year)])
+  const byEmployee = new Map<number | undefined, FinalizedPayrollRow[]>()
+  for (const payslip of payslips)
+    byEmployee.set(payslip.employee_id, [...(byEmployee.get(payslip.employee_id) ?? []), payslip])
+
   const sent = forms.filter(({ status }) => status !== 'rejected')
   const outdated = sent.filter(
-    (form) => payrollDiffers(form, boxesFrom(byEmployee.get(form.employee_id) ?? [], SUMS[type])) !== '',
+    (form) => payrollDiffers(form, boxesFrom(byEmployee.get(form.employee_id) ?? [], type)) !== '',
   )
   for (const { employee_id } of sent) byEmployee.delete(employee_id)
   const missing = [...byEmployee.values()].map(([payslip]) => payslip?.employee_name ?? `#${payslip?.employee_id}`)
@@ -130,25 +107,6 @@ export async function outdatedInYear(type: TaxFormType, year: number) {
     outdated.map(nameOf),
     missing.length ? `Paid in ${year}, but without a form that goes out: ${shortList(missing)}.` : '',
   )
-}
-
-/** What to ask before a year's T4 slips are made anew, which takes away what somebody has entered in them. */
-export async function replacedSlips(year: number): Promise<Question | null> {
-  const slips = (await listTaxForms('t4', { year, employeeId: null })).filter(({ status }) => status !== 'issued')
-  if (!slips.length) return null
-  const byEmployee = await payslipsByEmployee('t4', year)
-  // One that holds what payroll came to at any time was only made too early.
-  const edited = slips.filter((slip) =>
-    byEmployee
-      .get(slip.employee_id)
-      ?.every((_, last, payslips) => payrollDiffers(slip, boxesFrom(payslips.slice(0, last + 1), T4_SUMS))),
-  )
-  if (!edited.length) return null
-  return {
-    title: 'Make these slips anew?',
-    text: `These slips take payroll’s amounts, and lose what was edited in them by hand: ${shortList(edited.map(nameOf))}.`,
-    confirmLabel: 'Make them anew',
-  }
 }
 
 /** What to ask before a listed form gets another status. */

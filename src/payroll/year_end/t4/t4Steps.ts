@@ -2,7 +2,7 @@ import { countOf, shortList } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
 import { tell } from '../../common/tell'
 import type { Step } from '../../common/useSteps'
-import { changedForm, nameOf, outdatedForm, outdatedInYear, replacedSlips } from '../payrollBoxes'
+import { changedForm, nameOf, outdatedForm, outdatedInYear } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
 import { type FormDecision, formFileName, formLists, listTaxForms } from '../yearEndForms'
 import { t4Api } from './t4Api'
@@ -33,10 +33,22 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     await t4Api.setStatus(slip.id, 'issued')
   }
 
+  const slipsOfYear = () => listTaxForms('t4', { year, employeeId: null })
+
+  async function replacedSlips() {
+    const kept = (await slipsOfYear()).filter(({ status }) => status !== 'issued' && status !== 'rejected')
+    if (!kept.length) return null
+    return {
+      title: 'Make these slips anew?',
+      text: `Slips that are not issued take payroll’s amounts, and lose what was edited in them by hand: ${shortList(kept.map(nameOf))}.`,
+      confirmLabel: 'Make them anew',
+    }
+  }
+
   /** Issued slips are never made anew, and nothing else would say so. */
   async function generate() {
     await t4Api.generate(year)
-    const slips = await listTaxForms('t4', { year, employeeId: null }).catch(() => null)
+    const slips = await slipsOfYear().catch(() => null)
     if (!slips) return tell(`The slips of ${year} are made.`, 'success')
     const issued = slips.filter(({ status }) => status === 'issued')
     const others = slips.length - issued.length
@@ -55,7 +67,7 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     generate: (onGenerated: () => void) =>
       desk.take({
         send: () => generate().then(onGenerated),
-        changedMeanwhile: () => replacedSlips(year),
+        changedMeanwhile: replacedSlips,
         reloads: formLists('t4'),
         failureText: 'Generation failed.',
       }),

@@ -29,8 +29,10 @@ window.addEventListener('unhandledrejection', (event) => {
 const queryClient = createQueryClient()
 
 async function loadFirstView() {
-  const queries = await loadScreensAt(classifyHost() === 'custom' ? 'tenant' : 'platform', window.location)
-  await readAhead(queryClient, queries)
+  const isOwnDomain = classifyHost() === 'custom'
+  const queries = await loadScreensAt(isOwnDomain ? 'tenant' : 'platform', window.location)
+  // They need the tenant's name, which a domain of the tenant's own does not tell.
+  if (!isOwnDomain) await readAhead(queryClient, queries)
   // A finished page has its header and footer, so the one that takes its place must have them too.
   if (document.querySelector('#prerendered .MuiAppBar-root'))
     await Promise.all([SiteHeader.preload(), SiteFooter.preload()])

@@ -49,6 +49,11 @@ export const dailyPresses: DailyPress[] = [
       await page.getByRole('option', { name: 'Cut and finish', exact: true }).click()
       await page.getByRole('combobox', { name: 'Employee' }).click()
       await page.getByRole('option').first().click()
+      // In the evening today has none left.
+      await page
+        .getByLabel(/, times available$/)
+        .first()
+        .click()
       await page
         .getByRole('button', { name: /^\d+:\d\d/ })
         .first()

@@ -7,7 +7,7 @@ import {
 } from '@tanstack/react-query'
 import { useEffect, useRef } from 'react'
 import { isRecord } from '../isRecord'
-import { ask, type Change, type Question } from '../ui/ask'
+import { ask, type Change, Declined, type Question } from '../ui/ask'
 import { restoreLostFocus } from '../ui/lostFocus'
 import { type Notice, notify } from '../ui/notify'
 import type { ApiError } from './apiClient'
@@ -19,9 +19,6 @@ const REPEAT: Question = {
   text: 'No answer came the last time, so it may have been done already. Check first: doing it again could do it twice.',
   confirmLabel: 'Do it again',
 }
-
-/** The user has decided otherwise: nothing was sent, and nothing has failed. */
-class Declined extends Error {}
 
 /** By then a gateway's back end has mostly finished, and a phone has left the lift. */
 const SECOND_LOOK_MS = 4000

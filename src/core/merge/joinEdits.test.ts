@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { openQuestion } from '../ui/ask'
+import { Declined, openQuestion } from '../ui/ask'
 import { holdsEdits, joinEdits } from './joinEdits'
 
 const OFFICE = { mon: ['09:00', '17:00'], fri: ['09:00', '17:00'] }
@@ -34,4 +34,8 @@ test.each([
     answer(isMine)
     expect(await joining).toEqual(isMine ? { ...shown, ...edited, label: 'Theirs' } : latest)
   }
+  const left = joinEdits(shown, { ...shown, ...edited }, latest, HOURS)
+  await vi.waitUntil(openQuestion.get)
+  openQuestion.dismiss()
+  await expect(left).rejects.toBeInstanceOf(Declined)
 })

@@ -1,6 +1,6 @@
 import { humanizeCode, NO_VALUE } from '../format'
 import { isRecord } from '../isRecord'
-import { ask } from '../ui/ask'
+import { choose, Declined } from '../ui/ask'
 import { type Clash, isSame, merged } from './merged'
 
 const LONGEST = 300
@@ -18,7 +18,7 @@ const fieldName = (name: string) =>
   humanizeCode(
     name
       .replace(/[a-z](?=[A-Z])/g, '$& ')
-      .replace(/_ids?\b/g, '')
+      .replace(/[_ ]ids?\b/gi, '')
       .replaceAll(',', ', '),
   )
 
@@ -57,7 +57,7 @@ function unbound<Values extends object>(values: Fields, { together = [] }: Optio
 
 /**
  * Gives what `merged` needs to settle the clashes between two people's values. Where there are any, the user has chosen: between
- * keeping all that was typed here, and all that the other has made of those places.
+ * keeping all that was typed here, and all that the other has made of those places. Whoever leaves the question saves nothing.
  */
 export async function settled(base: unknown, ours: unknown, theirs: unknown, { together, words }: Settling = {}) {
   const lines: string[] = []
@@ -71,13 +71,14 @@ export async function settled(base: unknown, ours: unknown, theirs: unknown, { t
   })
   const isOurs =
     !lines.length ||
-    (await ask({
+    (await choose({
       title: 'Somebody else has changed this too',
       text: lines.join('\n\n'),
       confirmLabel: 'Save mine',
       cancelLabel: 'Keep theirs',
       isUnasked: true,
     }))
+  if (isOurs === undefined) throw new Declined()
   return (clash: Clash) => (isOurs ? clash.ours : clash.theirs)
 }
 

@@ -17,7 +17,8 @@ export interface Question {
 export type Change = Partial<Question> & Pick<Question, 'confirmLabel'>
 
 export interface OpenQuestion extends Question {
-  answer: (isWanted: boolean) => void
+  /** Without a word: it was left, by a change of page, say. */
+  answer: (isWanted?: boolean) => void
   /** The page's own colours, where they are not the platform's. */
   theme?: Theme | undefined
 }
@@ -31,13 +32,16 @@ function show(next: readonly OpenQuestion[]) {
   for (const listener of listeners) listener()
 }
 
+/** The user has decided otherwise, or not at all: nothing was sent, and nothing has failed. */
+export class Declined extends Error {}
+
 /**
- * Asks before a step that matters, once the questions before it are answered. A change of page counts as a no, and so does
- * asking the very same again, as a second Back does.
+ * Asks once the questions before it are answered. Undefined when the question was left: by a change of page, or by asking the
+ * very same again, as a second Back does.
  */
-export const ask = (question: Question): Promise<boolean> =>
+export const choose = (question: Question): Promise<boolean | undefined> =>
   new Promise((resolve) => {
-    asked.find(({ title, text }) => title === question.title && text === question.text)?.answer(false)
+    asked.find(({ title, text }) => title === question.title && text === question.text)?.answer()
     const waiting: OpenQuestion = {
       ...question,
       theme: pageTheme,
@@ -49,6 +53,9 @@ export const ask = (question: Question): Promise<boolean> =>
     show([...asked, waiting])
   })
 
+/** Asks before a step that matters. Leaving the question counts as a no. */
+export const ask = async (question: Question): Promise<boolean> => (await choose(question)) === true
+
 /** What the page's one place for questions reads. */
 export const openQuestion = {
   subscribe(listener: () => void) {
@@ -58,7 +65,7 @@ export const openQuestion = {
   get: () => asked[0] ?? null,
   /** The page that asked has gone. */
   dismiss() {
-    for (const question of asked) question.answer(false)
+    for (const question of asked) question.answer()
   },
 }
 

@@ -1,7 +1,6 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { type RefObject, useEffect, useState } from 'react'
-import { useForm } from 'react-hook-form'
 import { meetingLink } from '@/booking/shared/meetingLink'
 import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { UserError } from '@/core/http/errorMessage'
@@ -10,7 +9,7 @@ import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeP
 import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { hasChanges } from '@/core/ui/form/changedFields'
+import { useStoredForm } from '@/core/ui/form/useStoredForm'
 import type { Employee } from '../shared/employee'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 import { DetailsCard } from './DetailsCard'
@@ -31,9 +30,7 @@ interface Props {
 
 export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
   const { actions, messages } = useTexts(employeeProfileTexts)
-  /** The record as the form last took it over: what differs from it was typed here. */
-  const [shown, setShown] = useState(() => profileFormOf(employee))
-  const form = useForm({ defaultValues: shown })
+  const { form, stored, isEdited: isTyped, takeSaved } = useStoredForm({ defaultValues: profileFormOf(employee) })
   const record = form.watch()
   const election = useElection(employee.id, isManager && isAmerican(record.country))
   const [showsHelp, setShowsHelp] = useState(false)
@@ -43,13 +40,9 @@ export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
 
   const saving = useAction({
     async mutationFn(edited: Employee) {
-      const latest = await joinEdits(shown, edited, profileFormOf(await readProfile(employee.id)))
+      const latest = await joinEdits(stored, edited, profileFormOf(await readProfile(employee.id)))
       const answer = await saveEmployeeProfile(employee.id, profileBody(latest))
-      // What was typed while the answer was on its way stays.
-      const isUntouched = JSON.stringify(form.getValues()) === JSON.stringify(edited)
-      const saved = withAnswer(latest, answer ?? {})
-      if (isUntouched) form.reset(saved)
-      if (isUntouched) setShown(saved)
+      takeSaved(withAnswer(latest, answer ?? {}), edited)
       await election.save().catch((cause) => {
         throw new UserError('Profile saved, but the 401(k) election could not be saved.', { cause })
       })
@@ -58,7 +51,7 @@ export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
     successText: messages.saved,
   })
 
-  const isEdited = election.isEdited || hasChanges(shown, record)
+  const isEdited = election.isEdited || isTyped()
   useEffect(() => {
     hasEdits.current = isEdited
     return () => {
@@ -75,7 +68,7 @@ export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
       onSubmit={form.handleSubmit((edited) => focusHalfTyped() || saving.run(edited))}
     >
       <Snapshot record={record} link={link} />
-      <DetailsCard form={form} hasWage={typeof shown.hourly_rate === 'number'} />
+      <DetailsCard form={form} hasWage={typeof stored.hourly_rate === 'number'} />
       <PublicBookingCard form={form} link={link} {...help} />
       <DocumentsCard employee={employee} isManager={isManager} {...help} />
       {isManager && <PayrollSection form={form} election={election} />}

@@ -3,10 +3,10 @@ import Box from '@mui/material/Box'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useForm } from 'react-hook-form'
 import { useParams, useSearchParams } from 'react-router'
 import { resolveTimezone } from '@/core/dates/zones'
 import { withWords } from '@/core/format'
+import { useStoredForm } from '@/core/ui/form/useStoredForm'
 import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
@@ -73,7 +73,7 @@ type Applied = { jobId: number; title?: string | null; application: JobApplicati
 function Profile({ applied, ...props }: ProfileProps & { applied: Applied | undefined }) {
   const { candidate } = props
   const { hasHrAccess, hasFullAccess, timezone } = useHiringAccess()
-  const form = useForm({ defaultValues: detailsOf(candidate) })
+  const details = useStoredForm({ defaultValues: detailsOf(candidate) })
   const outcomes = useOutcome()
   const zone = resolveTimezone(timezone)
   const summary = intakeSummaryOf(candidate)
@@ -82,7 +82,7 @@ function Profile({ applied, ...props }: ProfileProps & { applied: Applied | unde
     <Stack spacing={2} sx={{ typography: 'body2' }}>
       <FoldedSection title="Candidate Profile" defaultOpen>
         <AutoGrid min={420}>
-          <PersonalInfo candidate={candidate} control={form.control} />
+          <PersonalInfo candidate={candidate} control={details.form.control} />
           <Box sx={{ display: 'grid', gap: 2 }}>
             <JobInformation
               candidate={{ ...candidate, ...(applied && { job_applied: applied.title }) }}
@@ -97,7 +97,7 @@ function Profile({ applied, ...props }: ProfileProps & { applied: Applied | unde
         <CandidatePublicBookingInfo candidate={candidate} />
         <ConversionCard {...props} reporting={outcomes.reporting} />
         <Divider>Update Details</Divider>
-        <DetailsForm {...props} form={form} outcomes={outcomes} isAboutJob={Boolean(applied)} />
+        <DetailsForm {...props} details={details} outcomes={outcomes} isAboutJob={Boolean(applied)} />
       </FoldedSection>
       {summary && <IntakeResponses summary={summary} />}
       <Histories candidate={candidate} />

@@ -2,12 +2,10 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQueryClient } from '@tanstack/react-query'
-import { useRef } from 'react'
-import type { UseFormReturn } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
-import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import type { StoredForm } from '@/core/ui/form/useStoredForm'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
@@ -35,30 +33,29 @@ const statusOptions = (current?: string | null) =>
 const APPLICATION = { together: [['job_applied', 'status']] } as const
 
 interface Props extends ProfileProps {
-  form: UseFormReturn<CandidateDetailsUpdate>
+  details: StoredForm<CandidateDetailsUpdate>
   outcomes: Outcomes
   /** Its job and stage stand elsewhere on the page. */
   isAboutJob: boolean
 }
 
-export function DetailsForm({ candidate, email, form, outcomes, isAboutJob }: Props) {
+export function DetailsForm({ candidate, email, details, outcomes, isAboutJob }: Props) {
+  const { form, stored, takeSaved } = details
   const { hasFullAccess, isViewOnly } = useHiringAccess()
   const queryClient = useQueryClient()
   const patch = useCandidatePatch(email)
-  /** What the typed values began from: the profile is read again while the form keeps them. */
-  const stored = useRef(detailsOf(candidate))
   const readLatest = () => queryClient.fetchQuery(candidateQuery(email))
   const saving = useAction({
     read: (_: CandidateDetailsUpdate) => readLatest(),
     changedMeanwhile: ({ status }, latest) =>
-      status === 'Rejected' && status !== stored.current.status ? rejectionQuestion(latest) : null,
+      status === 'Rejected' && status !== stored.status ? rejectionQuestion(latest) : null,
     async mutationFn(typed, latest) {
-      const details = await joinEdits(stored.current, typed, detailsOf(latest), APPLICATION)
+      const details = await joinEdits(stored, typed, detailsOf(latest), APPLICATION)
       await candidateApi.saveDetails(email, details)
       // Another job that they have applied for may have another status.
-      return details.job_applied === stored.current.job_applied ? details : readLatest().then(detailsOf, () => details)
+      return details.job_applied === stored.job_applied ? details : readLatest().then(detailsOf, () => details)
     },
-    findDone: (typed, latest) => holdsEdits(stored.current, typed, detailsOf(latest), APPLICATION) && detailsOf(latest),
+    findDone: (typed, latest) => holdsEdits(stored, typed, detailsOf(latest), APPLICATION) && detailsOf(latest),
     ...outcomes.reporting({
       success: 'Candidate updated successfully.',
       failure: 'Failed to update candidate.',
@@ -74,10 +71,9 @@ export function DetailsForm({ candidate, email, form, outcomes, isAboutJob }: Pr
     saving.run(
       { ...typed, other_link: withScheme(typed.other_link) },
       {
-        onSuccess(details) {
-          patch(details)
-          stored.current = details
-          form.reset({ ...details, ...changedFields(typed, form.getValues()) })
+        onSuccess(saved) {
+          patch(saved)
+          takeSaved(saved, typed)
         },
       },
     )

@@ -68,7 +68,7 @@ interface EditorProps {
 
 function DepartmentEditor({ department, ownReps, otherKeys }: EditorProps) {
   const reps = useCrmReps()
-  const { control, handleSubmit, markSaved } = useFollowingForm(departmentForm(department))
+  const { control, handleSubmit, takeSaved } = useFollowingForm(departmentForm(department))
   const [label, digit, strategy, fixedRep] = useWatch({
     control,
     name: ['label', 'ivr_digit', 'ring_strategy', 'fixed_rep_id'],
@@ -77,7 +77,7 @@ function DepartmentEditor({ department, ownReps, otherKeys }: EditorProps) {
     mutationFn: (form: DepartmentForm) => inboundApi.saveDepartment(department, form),
     invalidates: [inboundData],
     onSuccess(_, form) {
-      markSaved(form, form)
+      takeSaved(form, form)
       showBanner('success', 'Inbound department settings updated.')
     },
   })

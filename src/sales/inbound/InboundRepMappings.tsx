@@ -69,7 +69,7 @@ const MappingFields = <Values extends MappingForm>({ control }: { control: Contr
 
 function MappingRow({ mapping }: { mapping: InboundMapping }) {
   const stored = mappingForm(mapping)
-  const { control, handleSubmit, markSaved } = useFollowingForm(stored)
+  const { control, handleSubmit, takeSaved } = useFollowingForm(stored)
   const save = useAction({
     mutationFn: (form: MappingForm) => inboundApi.saveMapping(mapping, form),
     invalidates: [inboundData],
@@ -88,7 +88,7 @@ function MappingRow({ mapping }: { mapping: InboundMapping }) {
   const number = `Rep #${mapping.sales_rep_id}`
 
   return (
-    <Row component="form" onSubmit={handleSubmit((form) => save.run(form, { onSuccess: () => markSaved(form, form) }))}>
+    <Row component="form" onSubmit={handleSubmit((form) => save.run(form, { onSuccess: () => takeSaved(form, form) }))}>
       <Box sx={repSx}>
         <Lines title={mapping.sales_rep_name || number} details={[number]} />
       </Box>
@@ -99,7 +99,7 @@ function MappingRow({ mapping }: { mapping: InboundMapping }) {
       <Button
         color="warning"
         disabled={isBusy}
-        onClick={() => disabling.run(undefined, { onSuccess: () => markSaved({ ...stored, is_active: false }) })}
+        onClick={() => disabling.run(undefined, { onSuccess: () => takeSaved({ ...stored, is_active: false }) })}
       >
         Disable
       </Button>

@@ -2,7 +2,7 @@ import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
-import { useForm, useWatch } from 'react-hook-form'
+import { useWatch } from 'react-hook-form'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
@@ -11,8 +11,8 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { rememberDisplayCurrency } from '@/core/money/currency'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { hasChanges } from '@/core/ui/form/changedFields'
 import { FormNumber } from '@/core/ui/form/FormFields'
+import { useStoredForm } from '@/core/ui/form/useStoredForm'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -30,10 +30,9 @@ import { TaxLocalizationFields } from './TaxLocalizationFields'
 export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
   const texts = useTexts(checkoutSettingsTexts)
   const common = useTexts(settingsCommonTexts)
-  const [shown, setShown] = useState(() => checkoutFormOf(stored))
-  const form = useForm({ defaultValues: shown })
+  const { form, stored: shown, isEdited, takeSaved } = useStoredForm({ defaultValues: checkoutFormOf(stored) })
   const { control } = form
-  useUnsavedGuard(() => hasChanges(shown, form.getValues()))
+  useUnsavedGuard(isEdited)
   const [mode, pricesIncludeTax] = useWatch({ control, name: ['mode', 'prices_include_tax'] })
   const [isGuideOpen, setIsGuideOpen] = useState(false)
   const key = publishableKeyOf(stored)
@@ -49,11 +48,10 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
     invalidates: [companyProfileQuery],
     isRepeatable: true,
     successText: texts.saved,
-    onSuccess(saved) {
+    onSuccess(saved, edited) {
       const values = checkoutFormOf(saved)
       rememberDisplayCurrency(values.display_currency)
-      setShown(values)
-      form.reset(values)
+      takeSaved(values, edited)
     },
   })
 

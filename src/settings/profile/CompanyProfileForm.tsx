@@ -3,12 +3,11 @@ import Button from '@mui/material/Button'
 import Link from '@mui/material/Link'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
-import { useForm } from 'react-hook-form'
 import { Link as RouterLink } from 'react-router'
 import type { Action } from '@/core/http/useAction'
 import { TaggedText } from '@/core/i18n/TaggedText'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { hasChanges } from '@/core/ui/form/changedFields'
+import { useStoredForm } from '@/core/ui/form/useStoredForm'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { isCanada } from '../fields/regions'
 import { settingsTabPath } from '../hub/settingsPlaces'
@@ -16,7 +15,7 @@ import type { CompanyProfile } from '../shared/companyProfile'
 import { LocationFields } from './LocationFields'
 import { PaymentsSummary } from './PaymentsSummary'
 import { PayrollFields } from './PayrollFields'
-import { profileFormOf } from './profileForm'
+import { type ProfileForm, profileFormOf } from './profileForm'
 import { StarterSitePrompt } from './StarterSitePrompt'
 import type { ProfileEdit } from './useCompanyProfile'
 
@@ -39,16 +38,14 @@ interface Props {
 }
 
 export function CompanyProfileForm({ stored, saving, isBusy }: Props) {
-  const [shown, setShown] = useState(() => profileFormOf(stored))
+  const { form, stored: shown, isEdited, takeSaved } = useStoredForm({ defaultValues: profileFormOf(stored) })
   const [isOldElsewhere, setIsOldElsewhere] = useState(false)
-  const form = useForm({ defaultValues: shown })
-  useUnsavedGuard(() => hasChanges(shown, form.getValues()))
+  useUnsavedGuard(isEdited)
 
-  function show(saved: CompanyProfile) {
+  function show(saved: CompanyProfile, edited: ProfileForm) {
     const values = profileFormOf(saved)
     setIsOldElsewhere((wasOld) => wasOld || REPEATED.some((field) => shown[field] && shown[field] !== values[field]))
-    setShown(values)
-    form.reset(values)
+    takeSaved(values, edited)
   }
 
   return (
@@ -57,7 +54,9 @@ export function CompanyProfileForm({ stored, saving, isBusy }: Props) {
       noValidate
       useFlexGap
       spacing={2}
-      onSubmit={form.handleSubmit((edited) => saving.run({ shown, edited }, { onSuccess: show }))}
+      onSubmit={form.handleSubmit((edited) =>
+        saving.run({ shown, edited }, { onSuccess: (saved) => show(saved, edited) }),
+      )}
     >
       <StarterSitePrompt control={form.control} slug={stored.slug} />
       <LocationFields form={form} />

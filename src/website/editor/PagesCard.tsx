@@ -3,10 +3,10 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useForm } from 'react-hook-form'
 import { withReason } from '@/core/http/errorMessage'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { useStoredForm } from '@/core/ui/form/useStoredForm'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -113,7 +113,7 @@ function SelectedPageForm({ companyId, page, isLocked, onSaved, onDelete }: Form
   // The list may be read again while the form is open, and what others have changed is then no edit of this form's.
   const [before, setBefore] = useState(page)
   const [defaultValues] = useState(() => pageFormValues(page ?? newPage()))
-  const form = useForm<PageFormValues>({ defaultValues })
+  const { form, takeSaved } = useStoredForm<PageFormValues>({ defaultValues })
   useUnsavedPage(form, texts)
   // The list learns of the save also when another page has been chosen meanwhile.
   const saving = usePageSave(companyId, texts.messages, onSaved)
@@ -122,7 +122,7 @@ function SelectedPageForm({ companyId, page, isLocked, onSaved, onDelete }: Form
   function save(values: PageFormValues) {
     function showSaved(saved: EditedPage) {
       setBefore(saved)
-      form.reset(pageFormValues(saved), { keepFieldsRef: true })
+      takeSaved(pageFormValues(saved), values)
     }
     if (!disabled) saving.run({ before, body: pageBody(values) }, { onSuccess: showSaved })
   }

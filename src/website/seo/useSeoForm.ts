@@ -1,11 +1,11 @@
 import { type FormEvent, useState } from 'react'
-import { type UseFormReturn, useForm } from 'react-hook-form'
+import type { UseFormReturn } from 'react-hook-form'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
 import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
-import { changedFields, hasChanges } from '@/core/ui/form/changedFields'
+import { useStoredForm } from '@/core/ui/form/useStoredForm'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
@@ -26,15 +26,15 @@ export function useSeoForm(companyId: number, settings: SiteSettings, profile?: 
   const { errors, notifications } = useTexts(seoTexts)
   const site = seoSiteOf(settings, profile)
   const [defaultValues] = useState(() => seoFormValues(site))
-  const form = useForm<SeoFormValues>({ defaultValues })
+  const { form, stored, isEdited, takeSaved } = useStoredForm<SeoFormValues>({ defaultValues })
   const [problem, setProblem] = useState<ReturnType<typeof addressProblem>>()
   const merge = useMergeSettings(companyId)
-  useUnsavedGuard(() => hasChanges(form.formState.defaultValues as SeoFormValues, form.getValues()))
+  useUnsavedGuard(isEdited)
 
   const saving = useAction({
     read: async (_: SeoFormValues) => seoSiteOf(await readWebsiteSettings(companyId), profile),
     async mutationFn(values, latest) {
-      const shown = seoPayload(form.formState.defaultValues as SeoFormValues, site)
+      const shown = seoPayload(stored, site)
       const payload = await joinEdits(shown, seoPayload(values, site), seoPayload(seoFormValues(latest), latest))
       const answer = await bodyOf(websiteBuilderApi.saveSettings(companyId, payload, { publish: false }))
       const changes = savedSettings(settings, payload, answer)
@@ -42,11 +42,7 @@ export function useSeoForm(companyId: number, settings: SiteSettings, profile?: 
       return { ...settings, ...changes }
     },
     successText: notifications.saveSuccess,
-    onSuccess(stored, sent) {
-      // What was typed or uploaded while the save ran waits for the next one.
-      const later = changedFields(sent, form.getValues())
-      form.reset({ ...seoFormValues(seoSiteOf(stored, profile)), ...later }, { keepFieldsRef: true })
-    },
+    onSuccess: (saved, sent) => takeSaved(seoFormValues(seoSiteOf(saved, profile)), sent),
     failureText: notifications.saveFailed,
   })
 

@@ -2,7 +2,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { type ReactNode, useRef } from 'react'
-import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
+import type { DefaultValues, FieldValues, UseFormReturn } from 'react-hook-form'
 import type { FailureWords } from '../../http/errorMessage'
 import { type ActionOptions, useAction } from '../../http/useAction'
 import { joinEdits } from '../../merge/joinEdits'
@@ -11,7 +11,7 @@ import { type Load, Loaded } from '../Loaded'
 import { Row } from '../layout/Row'
 import { SectionCard, type SectionProps } from '../layout/SectionCard'
 import { useUnsavedGuard } from '../useLeaveGuard'
-import { changedFields, hasChanges } from './changedFields'
+import { useStoredForm } from './useStoredForm'
 
 interface FormProps<Values extends FieldValues, Result> {
   save: ActionOptions<Result, Values>
@@ -67,29 +67,23 @@ export function SettingsForm<Values extends FieldValues, Result = unknown>(
 ) {
   const { initial, save, storedValues, readLatest, children } = props
   const { saveFailureText, saveLabel = 'Save', busyLabel } = props
-  const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
-  const stored = useRef(initial)
+  const { form, stored, isEdited, takeSaved } = useStoredForm({ defaultValues: initial as DefaultValues<Values> })
   const sent = useRef(initial)
-  useUnsavedGuard(() => hasChanges(stored.current, form.getValues()))
+  useUnsavedGuard(isEdited)
   const saving = useAction<Result, Values>({
     // What exists once may be saved twice.
     isRepeatable: Boolean(readLatest),
     ...save,
     async mutationFn(typed, context) {
-      sent.current = readLatest ? await joinEdits(stored.current, typed, readLatest()) : typed
+      sent.current = readLatest ? await joinEdits(stored, typed, readLatest()) : typed
       return save.mutationFn?.(sent.current, context) as Result
     },
   })
 
-  function submit(typed: Values) {
+  const submit = (typed: Values) =>
     saving.run(typed, {
-      onSuccess(result) {
-        const typedMeanwhile = changedFields(typed, form.getValues())
-        stored.current = { ...sent.current, ...storedValues?.(result) }
-        form.reset({ ...stored.current, ...typedMeanwhile })
-      },
+      onSuccess: (result) => takeSaved({ ...sent.current, ...storedValues?.(result) }, typed),
     })
-  }
 
   return (
     <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={form.handleSubmit(submit)}>

@@ -1,10 +1,9 @@
 import { useState } from 'react'
-import { useForm } from 'react-hook-form'
 import { isoToZonedInput, zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
 import { useAction } from '@/core/http/useAction'
 import { changedFields } from '@/core/ui/form/changedFields'
+import { useStoredForm } from '@/core/ui/form/useStoredForm'
 import { banner } from '../../common/banner'
-import { takeSaved } from '../../common/takeSaved'
 import { askAboutCallback } from '../actions/changedLeads'
 import { crmApi } from '../crmApi'
 import { leadData } from '../crmQueries'
@@ -23,8 +22,7 @@ export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
     callback_at: isoToZonedInput(record.callback_at, zone),
   })
   const [isEditing, setIsEditing] = useState(startsEditing)
-  const editor = useForm({ defaultValues: formOf(lead) })
-  const loaded = editor.formState.defaultValues as LeadEditForm
+  const { form: editor, stored: loaded, takeSaved } = useStoredForm({ defaultValues: formOf(lead) })
 
   const save = useAction({
     mutationFn({ callback_at, priority, ...texts }: Partial<LeadEditForm>) {
@@ -53,7 +51,7 @@ export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
     cancel: () => setIsEditing(false),
     submit: editor.handleSubmit((form) =>
       save.run(changedFields(loaded, form), {
-        onSuccess: (saved) => saved.lead && takeSaved(editor, formOf(saved.lead), form),
+        onSuccess: (saved) => saved.lead && takeSaved(formOf(saved.lead), form),
       }),
     ),
   }

@@ -70,6 +70,12 @@ interface FileAnswer {
 }
 
 export const communicationsApi = {
+  /** As it is listed by now under the title and state that it was shown with; else as it was shown. */
+  async read(row: Communication) {
+    const status = row.is_archived ? 'archived' : undefined
+    const { items } = await readList('manager', row.kind, { search: row.title, status, page_size: 100 })
+    return items.find(({ id }) => id === row.id) ?? row
+  },
   save: (kind: CommunicationKind, body: { id: number | null; title?: string }): Promise<unknown> =>
     body.id
       ? apiClient.patch(rowPath({ kind, id: body.id }), body)

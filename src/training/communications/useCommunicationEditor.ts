@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { type Communication, type CommunicationKind, fileDisplayName } from './communication'
 import { type CommunicationForm, formOf, formProblem, requestBody, savedText } from './communicationForm'
@@ -23,14 +24,15 @@ export function useCommunicationEditor(
   })
 
   const save = useAction({
-    async mutationFn() {
+    read: async () => row && requestBody(kind, formOf(await communicationsApi.read(row))),
+    async mutationFn(_, latest) {
       upload.reset()
       const problem = formProblem(kind, form)
       if (problem) throw new UserError(problem)
       const body = requestBody(kind, form)
-      // What a colleague has changed meanwhile stays as it is.
-      const changes = row && { id: row.id, ...changedFields<object>(requestBody(kind, formOf(row)), body) }
-      await handTo(() => communicationsApi.save(kind, changes ?? body))
+      const { id } = body
+      const joined = latest && (await joinEdits<object>(requestBody(kind, formOf(row)), body, latest))
+      await handTo(() => communicationsApi.save(kind, joined ? { id, ...changedFields<object>(latest, joined) } : body))
     },
     invalidates: [allCommunicationQueries],
     successText: savedText(kind, form),

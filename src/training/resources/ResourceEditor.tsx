@@ -2,6 +2,7 @@ import Divider from '@mui/material/Divider'
 import { useMemo } from 'react'
 import { type Control, useController, useForm, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -16,7 +17,7 @@ import { type AudienceChoices, AudiencePicker, hasAudience } from '../audience/A
 import { assetTypeLabel, type TrainingAsset } from '../content/asset'
 import { Note } from '../content/Note'
 import { type LearningResource, type ResourceForm, resourceFormOf } from './resource'
-import { afterResourceChange, saveLearningResource } from './resourcesApi'
+import { afterResourceChange, readResource, saveLearningResource } from './resourcesApi'
 
 const AUDIENCE_TEXTS = {
   departments: 'Share with departments',
@@ -46,8 +47,11 @@ export function ResourceEditor({ resource, assets, list, categories, onClose }: 
   const isComplete = useWatch({ control, compute: (form: ResourceForm) => Boolean(form.asset_id) && hasAudience(form) })
   const assetOptions = useMemo(() => withChosen(assets, resource.asset).map(assetOption), [assets, resource.asset])
   const save = useAction({
-    mutationFn: (form: ResourceForm) =>
-      saveLearningResource(resource.id, resource.id ? changedFields(resourceFormOf(resource), form) : form),
+    read: async () => resource.id && resourceFormOf(await readResource(resource)),
+    async mutationFn(form: ResourceForm, latest) {
+      const joined = latest ? await joinEdits(resourceFormOf(resource), form, latest) : form
+      return saveLearningResource(resource.id, latest ? changedFields(latest, joined) : joined)
+    },
     invalidates: afterResourceChange,
     successText: 'Learning resource saved.',
     once: true,

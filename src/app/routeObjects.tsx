@@ -4,10 +4,11 @@ import { decodeText } from '@/core/decodeText'
 import { type Preloadable, preloadable } from '@/core/ui/preloadable'
 import { AppStateContext } from './AppStateContext'
 import { MarketingLayout } from './MarketingLayout'
+import { OwnWindow } from './OwnWindow'
 import { PageNotFound } from './PageNotFound'
 import { RequireToken } from './RequireToken'
 import { type FirstQuery, isScreen, type RouteEntry, type ScreenComponent, type ScreenEntry } from './routes/entries'
-import { routeTable, type SiteKind } from './routes/routeTable'
+import { type RouteGroup, routeTable, type SiteKind } from './routes/routeTable'
 
 const lazyScreens = new Map<string, Preloadable<object>>()
 
@@ -23,7 +24,9 @@ async function inBackOffice(load: () => Promise<ScreenComponent>): Promise<Scree
 }
 
 /** Paths that show the same screen share one component, so that moving between them keeps the screen's state. */
-function lazyScreen({ screen, load }: ScreenEntry, backOffice?: boolean): Preloadable<object> {
+type BackOffice = RouteGroup['backOffice']
+
+function lazyScreen({ screen, load }: ScreenEntry, backOffice: BackOffice): Preloadable<object> {
   const known = lazyScreens.get(screen)
   if (known) return known
   const component = preloadable(() => {
@@ -34,19 +37,20 @@ function lazyScreen({ screen, load }: ScreenEntry, backOffice?: boolean): Preloa
   return component
 }
 
-function Screen({ entry, backOffice }: { entry: ScreenEntry; backOffice?: boolean }) {
+function Screen({ entry, backOffice }: { entry: ScreenEntry; backOffice: BackOffice }) {
   const app = useContext(AppStateContext)
   const Component = lazyScreen(entry, backOffice)
   return <Component {...entry.props?.(app)} />
 }
 
-function routeObject(entry: RouteEntry, backOffice?: boolean): RouteObject {
+function routeObject(entry: RouteEntry, backOffice?: BackOffice): RouteObject {
   const element = isScreen(entry) ? (
     <Screen entry={entry} backOffice={backOffice} />
   ) : (
     <Navigate replace to={entry.to} />
   )
-  const shown: ReactNode = entry.guarded ? <RequireToken>{element}</RequireToken> : element
+  const guarded = entry.guarded ? <RequireToken>{element}</RequireToken> : element
+  const shown: ReactNode = backOffice === 'staff' ? <OwnWindow>{guarded}</OwnWindow> : guarded
   const handle = isScreen(entry) ? () => lazyScreen(entry, backOffice).preload() : undefined
   if (entry.path === '') return { index: true, element: shown, handle }
   return { path: entry.path, element: shown, handle, children: entry.children?.map((child) => routeObject(child)) }

@@ -18,8 +18,8 @@ export type SiteKind = 'platform' | 'tenant' | 'nobody'
 export interface RouteGroup {
   /** "marketing" frames the group's pages with the marketing site's layout. */
   layout?: 'marketing'
-  /** Its screens take the denser theme of the back office. */
-  backOffice?: boolean
+  /** Its screens take the denser theme of the back office. Those of staff are shown in no other page's frame. */
+  backOffice?: 'staff' | 'clients'
   /** The one kind of host on which the group is declared; every host without it. */
   only?: SiteKind
   entries: RouteEntry[]
@@ -30,19 +30,19 @@ export interface RouteGroup {
  * that stands first here.
  */
 export const routeTable: RouteGroup[] = [
-  { entries: adminRoutes, backOffice: true },
-  { entries: salesRoutes, backOffice: true },
+  { entries: adminRoutes, backOffice: 'staff' },
+  { entries: salesRoutes, backOffice: 'staff' },
   { entries: customDomainRoutes, only: 'tenant' },
   { entries: homeRoutes, only: 'platform' },
   { entries: marketingRoutes, only: 'platform', layout: 'marketing' },
   { entries: signInRoutes },
   { entries: candidateRoutes },
   { entries: tenantRoutes },
-  { entries: clientRoutes, backOffice: true },
-  { entries: employeeRoutes, backOffice: true },
-  { entries: managerRoutes, backOffice: true },
-  { entries: websiteRoutes, backOffice: true },
-  { entries: payrollRoutes, backOffice: true },
+  { entries: clientRoutes, backOffice: 'clients' },
+  { entries: employeeRoutes, backOffice: 'staff' },
+  { entries: managerRoutes, backOffice: 'staff' },
+  { entries: websiteRoutes, backOffice: 'staff' },
+  { entries: payrollRoutes, backOffice: 'staff' },
   { entries: linkRoutes },
   { entries: appShortcutRoutes },
   { entries: postVisitRoutes },

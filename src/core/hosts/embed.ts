@@ -30,10 +30,13 @@ export function readEmbedState(search: string): EmbedState {
 
 export const useEmbedParams = (): EmbedState => readEmbedState(useLocation().search)
 
-/** Whether the page stands in a frame of another page. The query may deny it; it cannot claim it. */
+/** Whether another page holds this one, and could lead its visitor's clicks. */
+export const isHeld = () => window.self !== window.top
+
+/** The same for how a page is drawn: its query may deny it, and cannot claim it. */
 export function isInsideFrame(search: string): boolean {
   const embed = new URLSearchParams(search).get('embed')?.toLowerCase() ?? ''
-  return window.self !== window.top && !['0', 'false'].includes(embed)
+  return isHeld() && !['0', 'false'].includes(embed)
 }
 
 /** A query that keeps the embed parameters, without "?". */

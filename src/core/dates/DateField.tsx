@@ -2,6 +2,7 @@ import { AdapterLuxon } from '@mui/x-date-pickers/AdapterLuxon'
 import { DatePicker } from '@mui/x-date-pickers/DatePicker'
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
 import { useState } from 'react'
+import { dateFormat } from './dateFormat'
 import { parseDateString } from './parseDateText'
 import { type TextPickerProps, useTextPicker } from './useTextPicker'
 
@@ -28,7 +29,7 @@ export function DateField({ autoFocus, startsOpen = false, ...props }: Props) {
         open={isOpen}
         onOpen={() => setIsOpen(true)}
         onClose={() => setIsOpen(false)}
-        format="MM/dd/yyyy"
+        format={dateFormat()}
         localeText={PLACEHOLDER}
       />
     </LocalizationProvider>

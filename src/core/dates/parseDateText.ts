@@ -18,10 +18,10 @@ export function parseMonthString(text: string | null | undefined): Date | null {
   return year && month ? calendarDay(year, month, 1) : null
 }
 
-/** Today at an "HH:mm" time of day. */
+/** An "HH:mm" time of day, on a day that has every hour. */
 export function parseTimeString(text: string | null | undefined): Date | null {
   const [hours = Number.NaN, minutes = Number.NaN] = text ? text.split(':').map(Number) : []
-  const time = new Date()
+  const time = new Date(2000, 0, 1)
   time.setHours(hours, minutes, 0, 0)
   return Number.isNaN(time.getTime()) ? null : time
 }

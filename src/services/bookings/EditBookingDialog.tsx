@@ -2,7 +2,9 @@ import Alert from '@mui/material/Alert'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
+import { currentLanguage } from '@/core/i18n/currentLanguage'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
@@ -69,9 +71,11 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
     // Outside the employee's availability it would have been refused.
     findDone: ({ edit }, stored) => holdsBookingEdits(shown, edit, stored) && { visible_in_available_slots: true },
     successText(answer, { edit, ensure_availability }) {
-      if (ensure_availability) return texts.published
-      if (edit.serviceId === shown.serviceId && !isMoved(edit, shown)) return texts.updated
-      return answer?.visible_in_available_slots ? texts.published : texts.notVisible
+      // A day typed in another order than it is read would go unnoticed.
+      const newTime = isMoved(edit, shown) && formatDateTime(`${edit.date}T${edit.start}`, 'UTC', currentLanguage())
+      if (edit.serviceId === shown.serviceId && !newTime) return texts.updated
+      const isVisible = ensure_availability || answer?.visible_in_available_slots
+      return [isVisible ? texts.published : texts.notVisible, newTime].filter(Boolean).join(' ')
     },
     once: true,
     ...refreshBooking(booking.id, (latest) => {

@@ -10,9 +10,8 @@ import { readableColor } from '../shared/siteColors'
 export const clientDialogBackground = '#f8fafc'
 
 /** The dialogs are light on every site; only its accent and type come along. */
-const lightTheme = ({ palette, typography, shape, direction }: Theme) =>
+const lightTheme = ({ palette, typography, shape }: Theme) =>
   createTheme({
-    direction,
     shape,
     typography: { fontFamily: typography.fontFamily, button: { textTransform: 'none', fontWeight: 600 } },
     palette: {

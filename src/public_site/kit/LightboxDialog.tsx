@@ -1,7 +1,6 @@
 import Close from '@mui/icons-material/Close'
 import Dialog from '@mui/material/Dialog'
 import IconButton from '@mui/material/IconButton'
-import { useTheme } from '@mui/material/styles'
 import type { KeyboardEvent, ReactNode } from 'react'
 import { StepButton } from './StepButton'
 
@@ -32,15 +31,14 @@ const GAP = 'max(-56px, calc((100% - 100vw) / 2 + 8px))'
 export function LightboxDialog(props: LightboxProps) {
   const { index, count, onChange, children, loops = true, hasArrows = true, closesOnBackdrop = true } = props
   const current = index ?? 0
-  const isMirrored = useTheme().direction === 'rtl'
 
   function step(by: number) {
     const next = current + by
     if (loops || (next >= 0 && next < count)) onChange((next + count) % count)
   }
   function stepByKey({ key }: KeyboardEvent) {
-    if (key === 'ArrowLeft') step(isMirrored ? 1 : -1)
-    if (key === 'ArrowRight') step(isMirrored ? -1 : 1)
+    if (key === 'ArrowLeft') step(-1)
+    if (key === 'ArrowRight') step(1)
   }
 
   return (

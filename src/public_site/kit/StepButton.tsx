@@ -1,7 +1,7 @@
 import ChevronLeft from '@mui/icons-material/ChevronLeft'
 import ChevronRight from '@mui/icons-material/ChevronRight'
 import IconButton from '@mui/material/IconButton'
-import { type SxProps, type Theme, useTheme } from '@mui/material/styles'
+import type { SxProps, Theme } from '@mui/material/styles'
 import { mergeSx } from '@/core/ui/layout/mergeSx'
 
 interface Props {
@@ -13,7 +13,6 @@ interface Props {
 
 /** Beside or over a slider: one step on or back. */
 export function StepButton({ by, label, onStep, sx }: Props) {
-  const pointsLeft = (by === -1) === (useTheme().direction !== 'rtl')
   return (
     <IconButton
       className={`carousel-arrow carousel-arrow-${by < 0 ? 'prev' : 'next'}`}
@@ -31,7 +30,7 @@ export function StepButton({ by, label, onStep, sx }: Props) {
         sx,
       )}
     >
-      {pointsLeft ? <ChevronLeft /> : <ChevronRight />}
+      {by < 0 ? <ChevronLeft /> : <ChevronRight />}
     </IconButton>
   )
 }

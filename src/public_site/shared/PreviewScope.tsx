@@ -1,6 +1,8 @@
+import { CacheProvider } from '@emotion/react'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { type CSSObject, type Theme, ThemeProvider, useTheme } from '@mui/material/styles'
 import { type ReactNode, type SyntheticEvent, useId, useMemo } from 'react'
+import { plainCache } from '@/core/i18n/Mirrored'
 import { type PageStyle, pageBackgroundStyle, pageStyleCssVars } from './pageStyle'
 import type { ThemeOverrides } from './siteRecords'
 import { SiteSlugContext } from './siteSlug'
@@ -34,33 +36,38 @@ function keepFormsStill(event: SyntheticEvent) {
   event.stopPropagation()
 }
 
-/** A piece of a site inside a tool: the site's theme stays inside it, no link leads away and no form is sent. */
+/**
+ * A piece of a site inside a tool: the site's theme and direction stay inside it, no link leads away and no form is sent.
+ */
 export function PreviewScope({ slug, overrides, pageStyle, children }: Props) {
   const id = useId()
-  const { direction, zIndex } = useTheme()
+  const { zIndex } = useTheme()
   // The tool may stand in a dialog, which must not cover the menu's drawer.
   const text = JSON.stringify({ ...withPageGround(overrides ?? {}, pageStyle), zIndex: { drawer: zIndex.modal } })
-  const theme = useMemo(() => createSiteTheme(JSON.parse(text), direction), [text, direction])
+  const theme = useMemo(() => createSiteTheme(JSON.parse(text)), [text])
   const rules = useMemo(() => scopedRules(theme, `[data-site-preview="${id}"]`), [theme, id])
 
   return (
     <SiteSlugContext value={slug}>
-      <ThemeProvider theme={theme}>
-        <GlobalStyles styles={rules} />
-        <div
-          data-site-preview={id}
-          style={{
-            color: theme.palette.text.primary,
-            ...pageStyleCssVars(pageStyle),
-            ...pageBackgroundStyle(pageStyle),
-          }}
-          onClickCapture={keepLinksStill}
-          onAuxClickCapture={keepLinksStill}
-          onSubmitCapture={keepFormsStill}
-        >
-          {children}
-        </div>
-      </ThemeProvider>
+      <CacheProvider value={plainCache}>
+        <ThemeProvider theme={theme}>
+          <GlobalStyles styles={rules} />
+          <div
+            dir="ltr"
+            data-site-preview={id}
+            style={{
+              color: theme.palette.text.primary,
+              ...pageStyleCssVars(pageStyle),
+              ...pageBackgroundStyle(pageStyle),
+            }}
+            onClickCapture={keepLinksStill}
+            onAuxClickCapture={keepLinksStill}
+            onSubmitCapture={keepFormsStill}
+          >
+            {children}
+          </div>
+        </ThemeProvider>
+      </CacheProvider>
     </SiteSlugContext>
   )
 }

@@ -1,11 +1,4 @@
-import {
-  type CSSObject,
-  createTheme,
-  type Direction,
-  getContrastRatio,
-  type Theme,
-  type ThemeOptions,
-} from '@mui/material/styles'
+import { type CSSObject, createTheme, getContrastRatio, type Theme, type ThemeOptions } from '@mui/material/styles'
 import type { EmbedState } from '@/core/hosts/embed'
 import { isRecord } from '@/core/isRecord'
 import { cssValue } from '@/core/safety/css'
@@ -160,12 +153,12 @@ function readable(options: ThemeOptions): Theme {
 }
 
 /** The site's theme; whatever the overrides hold, there is one. */
-export function createSiteTheme(overrides?: ThemeOverrides | null, direction: Direction = 'ltr'): Theme {
+export function createSiteTheme(overrides?: ThemeOverrides | null): Theme {
   try {
-    return readable({ ...(merge(baseSiteTheme, sanitizeThemeOverrides(overrides)) as ThemeOptions), direction })
+    return readable(merge(baseSiteTheme, sanitizeThemeOverrides(overrides)) as ThemeOptions)
   } catch (error) {
     console.warn("The site's theme could not be made; the base theme is used instead.", error)
-    return readable({ ...baseSiteTheme, direction })
+    return readable(baseSiteTheme)
   }
 }
 

@@ -2,7 +2,7 @@ import type { SxProps, Theme } from '@mui/material/styles'
 import { type KeyboardEvent, type MouseEvent, useState } from 'react'
 import { mergeSx } from '@/core/ui/layout/mergeSx'
 import type { EditSection } from '../../shared/PageEditingContext'
-import { type Place, PlacedBox, useLineSide } from './PlacedBox'
+import { type Place, PlacedBox } from './PlacedBox'
 
 interface Props {
   /** Where the record puts the text. */
@@ -27,14 +27,13 @@ export function MovableText({ start, text, isEditable, sx, onChange }: Props) {
   const [writtenFrom, setWrittenFrom] = useState<string | null>(null)
   const isWriting = writtenFrom !== null
   const shownText = writtenFrom ?? text
-  const side = useLineSide()
 
   function drag({ button, clientX, clientY }: MouseEvent) {
     if (button !== 0 || isWriting) return
     const ended = new AbortController()
     let place = start
     function follow(pointer: { clientX: number; clientY: number }) {
-      place = { x: start.x + (pointer.clientX - clientX) * side, y: start.y + pointer.clientY - clientY }
+      place = { x: start.x + pointer.clientX - clientX, y: start.y + pointer.clientY - clientY }
       setDragged(place)
     }
     function drop() {
@@ -54,7 +53,7 @@ export function MovableText({ start, text, isEditable, sx, onChange }: Props) {
     event.preventDefault()
     if (!direction) return beginWriting()
     const step = event.shiftKey ? 10 : 1
-    onChange({ x: start.x + direction.x * side * step, y: start.y + direction.y * step })
+    onChange({ x: start.x + direction.x * step, y: start.y + direction.y * step })
   }
 
   return (

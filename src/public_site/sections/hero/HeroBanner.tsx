@@ -102,17 +102,7 @@ export function BannerBackdrop({ image, video, position, isFirst = true, ...look
       )}
       {film && <Box component="video" src={film} autoPlay muted loop playsInline aria-hidden sx={COVER} />}
       <Box aria-hidden sx={{ ...COVER, background: veil }} />
-      {gradient && (
-        // Right to left, the text has changed sides; the veil that keeps it readable goes along.
-        <Box
-          aria-hidden
-          sx={({ direction }) => ({
-            ...COVER,
-            background: gradient,
-            transform: direction === 'rtl' ? 'scaleX(-1)' : undefined,
-          })}
-        />
-      )}
+      {gradient && <Box aria-hidden sx={{ ...COVER, background: gradient }} />}
       <Box aria-hidden sx={{ ...COVER, background: 'var(--banner-shade, none)' }} />
     </>
   )

@@ -27,7 +27,7 @@ interface Props {
 
 /** Tiles side by side; those that do not fit come into sight one after the other. */
 export function SlidingRow({ name, kind = '', tiles, perView, intervalMs, isMoving, ...look }: Props) {
-  const { breakpoints, direction } = useTheme()
+  const { breakpoints } = useTheme()
   const isSmall = useMediaQuery(breakpoints.up('sm'))
   const isMedium = useMediaQuery(breakpoints.up('md'))
   const visible = isMedium ? perView.md : isSmall ? perView.sm : perView.xs
@@ -38,7 +38,6 @@ export function SlidingRow({ name, kind = '', tiles, perView, intervalMs, isMovi
 
   const hasArrows = look.hasArrows && positions > 1
   const move = (by: number) => setStep((step + by + positions) % positions)
-  const steps = direction === 'rtl' ? step : -step
 
   return (
     <Box
@@ -67,7 +66,7 @@ export function SlidingRow({ name, kind = '', tiles, perView, intervalMs, isMovi
         >
           <Box
             className={look.trackClassName}
-            style={{ transform: `translateX(calc((100% + var(--tile-gap)) * ${steps / visible}))` }}
+            style={{ transform: `translateX(calc((100% + var(--tile-gap)) * ${-step / visible}))` }}
             sx={{
               display: 'flex',
               gap: 'var(--tile-gap)',

@@ -92,7 +92,7 @@ function FramedScreen({ host, domainSlug, isEmbed, token }: FrameProps) {
             {screen}
             <TakeOver />
             <ScrollOnNavigation />
-            <FocusOnNavigation />
+            <FocusOnNavigation namesTab={!tenantSlug} />
           </Suspense>
         </ScreenBoundary>
       </Box>

@@ -36,21 +36,29 @@ const TITLE_WITHIN_MS = 10_000
 
 const isFocusLost = () => !document.activeElement || document.activeElement === document.body
 
+/** A page that describes itself, as a site's do, has a name already. */
+function nameTab(title = '') {
+  if (document.head.querySelector('link[rel="canonical"]')) return
+  document.title = title ? `${title} — Korvanta` : 'Korvanta'
+}
+
 /**
  * Begins to read at the page's title when the link that led here is gone with its page; else the link keeps the focus, and
- * a screen reader hears the title. It may still be loading.
+ * a screen reader hears the title. It may still be loading. The platform's own pages have it in the browser's tab, too.
  */
-export function FocusOnNavigation() {
+export function FocusOnNavigation({ namesTab }: { namesTab: boolean }) {
   const { key, pathname, search } = useLocation()
   const page = pathname + pageIn(search)
   const shown = useRef({ key, page })
 
   useEffect(() => {
-    if (shown.current.key === key) return
+    const isFirst = shown.current.key === key
     const isNewPage = shown.current.page !== page
     shown.current = { key, page }
     const take = () => {
-      const title = document.querySelector<HTMLElement>('.main-content h1')
+      const title = document.querySelector<HTMLElement>('.main-content h1:not(.stand-in)')
+      if (namesTab) nameTab(title?.textContent)
+      if (isFirst) return title
       if (title && isFocusLost()) focus(title)
       else if (title && isNewPage) announce(title.textContent)
       return title || !(isNewPage || isFocusLost())
@@ -65,7 +73,7 @@ export function FocusOnNavigation() {
       clearTimeout(timer)
       stop()
     }
-  }, [key, page])
+  }, [key, page, namesTab])
 
   return null
 }

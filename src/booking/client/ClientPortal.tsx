@@ -8,6 +8,7 @@ import { browser } from '@/core/platform/browser'
 import { clearSession, sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
+import { SeoHead } from '@/core/ui/SeoHead'
 import { clientPortalHashTabs, clientPortalTabLabels } from '@/public_site/shared/portalFormat'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { AccountLinks } from './AccountLinks'
@@ -48,6 +49,7 @@ function PortalTabs({ slug }: { slug: string }) {
 
   return (
     <Box sx={{ display: 'grid', gap: 3, py: { xs: 2, md: 3 } }}>
+      <SeoHead title={clientPortalTabLabels[selected]} robots="noindex" />
       <Card sx={({ palette }) => ({ borderBottom: `1px solid var(--page-border-color, ${palette.divider})` })}>
         <Tabs
           value={selected}

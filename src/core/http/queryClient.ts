@@ -1,4 +1,5 @@
-import { QueryClient } from '@tanstack/react-query'
+import { QueryCache, QueryClient } from '@tanstack/react-query'
+import { replaceGoneFocus } from '../ui/lostFocus'
 import type { ApiError } from './apiClient'
 
 declare module '@tanstack/react-query' {
@@ -13,6 +14,10 @@ declare module '@tanstack/react-query' {
  */
 export const createQueryClient = () =>
   new QueryClient({
+    queryCache: new QueryCache({
+      // A list that has come anew may have taken the focused row away.
+      onSuccess: (_, { state }) => void (state.dataUpdateCount > 1 && setTimeout(replaceGoneFocus)),
+    }),
     defaultOptions: {
       queries: {
         retry: false,

@@ -2,6 +2,7 @@ import GlobalStyles from '@mui/material/GlobalStyles'
 import { closeSnackbar, enqueueSnackbar, type SnackbarKey, SnackbarProvider } from 'notistack'
 import { useEffect } from 'react'
 import { type PageSession, refusedSession } from '../session/pageSession'
+import { heardPlace } from './announce'
 import { type Notice, waitingNotices } from './notify'
 import { SignInButton } from './SignInButton'
 
@@ -67,7 +68,11 @@ export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
   return (
     <>
       <GlobalStyles styles={{ ...readableColors, ...longTexts, ...aboveDialogButtons }} />
-      <SnackbarProvider maxSnack={3} anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }} />
+      <SnackbarProvider
+        domRoot={heardPlace()}
+        maxSnack={3}
+        anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
+      />
     </>
   )
 }

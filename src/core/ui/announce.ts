@@ -1,6 +1,14 @@
 const READING_MS = 1000
 
+let place: HTMLElement | undefined
 let region: HTMLElement | undefined
+
+/** Where what is said is heard also beside an open dialog, which hides all else of the page but its slots. */
+export function heardPlace() {
+  place ??= document.createElement('slot')
+  if (!place.isConnected) document.body.append(place)
+  return place
+}
 
 /** Tells a screen reader what others see change, where the focus stays at its place. */
 export function announce(text: string) {
@@ -13,7 +21,7 @@ export function announce(text: string) {
     overflow: 'hidden',
     clipPath: 'inset(50%)',
   })
-  if (!region.isConnected) document.body.append(region)
+  heardPlace().append(region)
   region.textContent = text
   // Nobody who walks through the page should come upon it.
   setTimeout(() => region?.replaceChildren(), READING_MS)

@@ -57,8 +57,8 @@ export function ShiftList({ drawer: { range, setRange, leave, balances }, onActi
   if (!data) return query.isLoading ? <LoadingRows label="Loading your shifts" height={120} rows={3} /> : failure
 
   const isEmpty = !shifts.length && !leaveDays.length
-  // Another range or another number of records begins at the first page again.
-  const listKey = [range.from, range.to, shifts.length, leaveDays.length].join()
+  // Another range begins at the first page again.
+  const listKey = [range.from, range.to].join()
   return (
     <>
       {failure}

@@ -38,9 +38,10 @@ async function costOf(page: Page, { press, says }: DailyPress, api: string) {
   line.on('Network.requestWillBeSent', ({ requestId, request }) => {
     if (request.url.startsWith(api) && request.method !== 'OPTIONS') asked.add(requestId)
   })
-  line.on('Network.dataReceived', ({ requestId, dataLength }) => {
+  // As sent: hosts compress.
+  line.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     if (!asked.has(requestId)) return
-    bytes += dataLength
+    bytes += encodedDataLength
     lastAt = Date.now()
   })
   const start = Date.now()
@@ -72,7 +73,8 @@ export async function benchPresses(browser: Browser, { app, api }: { app: string
       await daily.open(page)
       await page.waitForLoadState('networkidle')
       const { requests, kilobytes, seconds } = await costOf(page, daily, api)
-      const isOver = kilobytes > LIMITS.kilobytes || seconds > LIMITS.seconds
+      const limits = { ...LIMITS, ...daily.limits }
+      const isOver = kilobytes > limits.kilobytes || seconds > limits.seconds
       isAllWell &&= !isOver
       const cells = [`${requests} requests`, `${Math.round(kilobytes)} KB`, `${seconds.toFixed(1)} s`]
       console.log(daily.name.padEnd(26), ...cells.map((cell) => cell.padStart(12)), isOver ? '!' : '')

@@ -12,6 +12,8 @@ export interface DailyPress {
   press: Steps
   /** What the screen says when it is done. */
   says: string | RegExp
+  /** Where it may take more or less than others. */
+  limits?: { seconds: number; kilobytes: number }
 }
 
 const HUB = '/manager/advanced-management'
@@ -22,13 +24,15 @@ const item = (page: Page, name: string) => page.getByRole('menuitem', { name, ex
 /** Opens the menu of a booking that nobody has ended, by default one that is still to come. */
 const openBooking = (step: string, search = '') =>
   async function open(page: Page) {
-    await page.locator('button', { hasText: 'Manager Bookings' }).click()
+    await openBookings(page)
     const rows = page.locator('table[aria-label="Manager Bookings"] tbody tr', { hasText: 'Booked' })
     await rows.first().waitFor({ timeout: 60_000 })
     if (search) await page.locator('input[type=search]').last().fill(search)
     await rows.filter({ hasText: search }).first().locator('button').click()
     await item(page, step).waitFor()
   }
+
+const openBookings = (page: Page) => page.locator('button', { hasText: 'Manager Bookings' }).click()
 
 async function openShift(page: Page) {
   await page.getByPlaceholder('Search employee / date').fill('Elias Berg')
@@ -40,6 +44,27 @@ async function openShift(page: Page) {
 }
 
 export const dailyPresses: DailyPress[] = [
+  {
+    name: 'all bookings open',
+    path: HUB,
+    open: (page) => page.locator('button', { hasText: 'Manager Bookings' }).waitFor(),
+    press: openBookings,
+    says: 'Rows per page',
+    limits: { seconds: 2.5, kilobytes: 1000 },
+  },
+  {
+    name: 'they open once more',
+    path: HUB,
+    async open(page) {
+      await openBookings(page)
+      await page.getByText('Rows per page').last().waitFor()
+      await page.keyboard.press('Escape')
+      await page.getByText('Rows per page').last().waitFor({ state: 'detached' })
+    },
+    press: openBookings,
+    says: 'Rows per page',
+    limits: { seconds: 1, kilobytes: 1000 },
+  },
   {
     name: 'a caller is booked',
     path: HUB,

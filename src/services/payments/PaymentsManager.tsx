@@ -40,7 +40,7 @@ function Payments({ chargesReady = true, banner }: Props) {
   const { query, rows, currency } = usePaymentRows()
   const { access } = useCurrentUser()
   const noShowFee = Number(useQuery(companyProfileQuery).data?.cancellation_fee) || 0
-  const [dialog, setDialog] = usePaymentDialog(rows)
+  const [dialog, setDialog] = usePaymentDialog()
   const [filter, setFilter] = useState<PaymentsFilter>({ search: '', status: 'all' })
   // The field answers at once; the list follows.
   const { search, status } = useDeferredValue(filter)

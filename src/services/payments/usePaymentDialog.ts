@@ -1,9 +1,11 @@
+import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { normalizeCurrencyCode } from '@/core/money/currency'
 import { parseNumber } from '@/core/ui/form/parseNumber'
+import { storedBooking } from '../shared/managerBookingsApi'
 import type { ChargePrefill } from './charge'
-import type { PaymentRow } from './paymentRows'
+import { type PaymentRow, toPaymentRow } from './paymentRows'
 
 export interface PaymentDialog {
   kind: 'history' | 'refund' | 'charge'
@@ -13,12 +15,9 @@ export interface PaymentDialog {
   currency?: string
 }
 
-function dialogOf(search: string, rows: PaymentRow[] | undefined): PaymentDialog | undefined {
+function dialogOf(search: string, row: PaymentRow): PaymentDialog {
   const query = new URLSearchParams(search)
   const text = (name: string) => query.get(name) ?? ''
-  const id = text('appointmentId')
-  const row = id ? rows?.find(({ booking }) => String(booking.id) === id) : undefined
-  if (!row) return undefined
   const [amount, extra, tip] = ['amount', 'extra', 'tip'].map((name) => parseNumber(text(name)))
   return {
     kind: text('intent') === 'refund' ? 'refund' : 'charge',
@@ -29,19 +28,25 @@ function dialogOf(search: string, rows: PaymentRow[] | undefined): PaymentDialog
 }
 
 /** The open dialog. A link that names a booking opens one, and then leaves the address, so that a reload does not. */
-export function usePaymentDialog(rows: PaymentRow[] | undefined) {
+export function usePaymentDialog() {
   const [dialog, setDialog] = useState<PaymentDialog>()
   const { pathname, search, hash } = useLocation()
   const navigate = useNavigate()
+  const id = Number(new URLSearchParams(search).get('appointmentId')) || 0
+  // The dialog needs this one alone, and all the others take a while.
+  const { data: booking } = useQuery({
+    queryKey: ['booking-to-charge', id],
+    queryFn: async () => (await storedBooking(id)) ?? null,
+    enabled: id > 0,
+  })
 
   useEffect(() => {
-    const asked = dialogOf(search, rows)
-    if (!asked) return
-    setDialog(asked)
+    if (!booking) return
+    setDialog(dialogOf(search, toPaymentRow(booking)))
     // At this one address it is the query that names the workspace's view.
     const view = pathname === '/manager/dashboard' && new URLSearchParams(search).get('view')
     navigate({ pathname, hash, search: view ? `?${new URLSearchParams({ view })}` : '' }, { replace: true })
-  }, [rows, pathname, search, hash, navigate])
+  }, [booking, pathname, search, hash, navigate])
 
   return [dialog, setDialog] as const
 }

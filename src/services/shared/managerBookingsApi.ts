@@ -22,11 +22,16 @@ export async function listManagerBookings(): Promise<ManagerBookings> {
   }
 }
 
-/** Clients book at any time, and a desk leaves its page open: it is read again when one comes back to it. */
+/**
+ * Clients book at any time, and a desk leaves its page open: it is read again when one comes back to it. It takes long enough
+ * that what this tab has read stands meanwhile.
+ */
 export const managerBookingsQuery = queryOptions({
   queryKey: ['manager-bookings'],
   queryFn: listManagerBookings,
   refetchOnWindowFocus: true,
+  gcTime: Number.POSITIVE_INFINITY,
+  retryOnMount: true,
 })
 
 /** One booking with its meeting link. Who may not run the desk is told only a part of it. */

@@ -1,6 +1,5 @@
 // How the timestamps of time entries and roster rows are shown, and turned into form values.
-import { DateTime } from 'luxon'
-import { readTimestamp } from '@/core/dates/formatInZone'
+import { formatInZone, readTimestamp } from '@/core/dates/formatInZone'
 import { statedTimestamp } from '@/core/dates/statedTime'
 import { resolveTimezone } from '@/core/dates/zones'
 import { NO_VALUE } from '@/core/format'
@@ -8,35 +7,39 @@ import type { TimeEntry } from './timeEntry'
 
 type MaybeText = string | null | undefined
 
-/** The timestamp on the clock of a zone, which is the viewer's without one. */
-function onClock(timestamp: string, zone: MaybeText): DateTime {
+/** The reading of a zone's clock, which is the viewer's without one, as if it were UTC; undefined for what is no timestamp. */
+function onClock(timestamp: string, zone: MaybeText): string | undefined {
   const local = statedTimestamp(timestamp, resolveTimezone(zone)) ?? statedTimestamp(timestamp, resolveTimezone())
-  return DateTime.fromISO(local ?? '', { setZone: true })
+  return local ? `${local.slice(0, 19)}Z` : undefined
 }
 
 /** A formatter that takes the timestamp and its record's `timezone`, without which it uses the viewer's. */
 const formatterOf =
-  (pattern: string) =>
+  (format: Intl.DateTimeFormatOptions) =>
   (timestamp: MaybeText, zone?: MaybeText): string => {
     if (!timestamp) return NO_VALUE
     const local = onClock(timestamp, zone)
-    return local.isValid ? local.toFormat(pattern) : timestamp
+    return local ? formatInZone(local, 'UTC', format) : timestamp
   }
 
-/** "Mar 5, 2025, 09:03:07 PM" */
-export const formatPunchTime = formatterOf('MMM d, yyyy, hh:mm:ss a')
+const DAY = { month: 'short', day: 'numeric' } as const
+const TIME = { hour: '2-digit', minute: '2-digit' } as const
+const SHORT = { ...DAY, ...TIME, hourCycle: 'h23' } as const
 
-/** "Mar 5, 2025 21:03" */
-export const formatDatedPunchTime = formatterOf('LLL d, yyyy HH:mm')
+/** "Mar 5, 2025, 09:03:07 PM" */
+export const formatPunchTime = formatterOf({ ...DAY, ...TIME, year: 'numeric', second: '2-digit' })
+
+/** "Mar 5, 2025, 21:03" */
+export const formatDatedPunchTime = formatterOf({ ...SHORT, year: 'numeric' })
 
 /** "Mar 5, 21:03" */
-export const formatShortPunchTime = formatterOf('LLL d, HH:mm')
+export const formatShortPunchTime = formatterOf(SHORT)
 
 /** "09:03 PM" */
-export const formatRosterTime = formatterOf('hh:mm a')
+export const formatRosterTime = formatterOf(TIME)
 
 /** "09:03:07 PM" */
-export const formatRefreshTime = formatterOf('hh:mm:ss a')
+export const formatRefreshTime = formatterOf({ ...TIME, second: '2-digit' })
 
 export function scheduledWindowLabel({ scheduled_start, scheduled_end, timezone }: Partial<TimeEntry>): string {
   if (!scheduled_start && !scheduled_end) return 'Scheduled only'
@@ -50,8 +53,8 @@ export function scheduledWindowLabel({ scheduled_start, scheduled_end, timezone 
 export function toEntryLocalInput(entry: Partial<TimeEntry>, timestamp?: MaybeText, hoursToAdd = 0): string {
   const known = [timestamp, entry.clock_in].find((text) => text && readTimestamp(text))
   const later = known && known !== timestamp ? hoursToAdd : 0
-  const local = onClock(known ?? new Date().toISOString(), entry.timezone).plus({ hours: later })
-  return local.toISO()?.slice(0, 16) ?? ''
+  const local = onClock(known ?? new Date().toISOString(), entry.timezone) ?? ''
+  return new Date(Date.parse(local) + later * 3_600_000).toISOString().slice(0, 16)
 }
 
 export function splitLocalInput(value: string): { date: string; time: string } {

@@ -15,6 +15,10 @@ import { enterLinkMoney, heldOf, referenceOf } from './linkMoney'
 
 const LEDGER_TYPES: Record<string, Payment['type']> = { deposit: 'deposit', no_show: 'no_show' }
 
+/** A visit that does not take place is not owed. */
+const owedCents = (booking: Booking) =>
+  ['cancelled', 'no_show'].includes(booking.status) ? 0 : toCents(amountDue(booking))
+
 /** Payment links, and the provider's page on which they are paid. */
 export function paymentLinkRoutes(app: Hono, backend: Backend) {
   const { store, apiOrigin } = backend
@@ -26,7 +30,7 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
   function current(link: PaymentLink): PaymentLink {
     const booking = bookingOf(link)
     if (!booking || !['open', 'failed'].includes(link.status) || /no_show|custom/.test(link.reason ?? '')) return link
-    const due = booking.status === 'cancelled' ? 0 : toCents(amountDue(booking))
+    const due = owedCents(booking)
     const { amount_cents, due_cents = due } = link
     // Made when nothing was owed, it asks for an extra.
     if (due_cents === 0) return link
@@ -85,7 +89,7 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
         client_id: client.id,
         appointment_id: booking?.id ?? null,
         amount_cents,
-        due_cents: booking && toCents(amountDue(booking)),
+        due_cents: booking && owedCents(booking),
         currency,
         reason: body.reason ?? null,
         description: body.description ?? '',

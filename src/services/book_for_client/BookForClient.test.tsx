@@ -39,16 +39,18 @@ test('a caller loses one time, takes another, and gets a link for it though an a
   await screen.findByText('That time was just taken. Choose another available slot.')
   await user.click(await screen.findByText(/^12:00/))
   await user.click(screen.getByText(/^11:00/))
+  // Another manager raises the price while the caller is on the line.
+  backend.store.table('staff').update(NINA, { service_terms: { [MASSAGE]: { price_override: 95 } } })
   backend.loseAnswer('POST /api/manager/book-client')
   await user.dblClick(screen.getByText('Create Booking'))
-  await screen.findByText('Booking created and hosted payment link is ready.')
+  await screen.findByText('Booking created and hosted payment link is ready. It asks for $95.00.')
   await screen.findByText('Ravi Shah • Massage • Wednesday, Mar 4, 2026, 11:00 AM')
 
   expect(backend.store.table('bookings').list(({ client_name }) => client_name === 'Ravi Shah')).toMatchObject([
     { start: '2026-03-04T16:00:00.000Z', provider_id: NINA },
   ])
   expect(backend.seen('POST /api/manager/manual-payments')).toMatchObject([
-    { body: { amount_cents: 9250, currency: 'USD', client_email: 'ravi@desk.test' } },
+    { body: { amount_cents: 9500, currency: 'USD', client_email: 'ravi@desk.test' } },
   ])
   expect(screen.getByLabelText('Client Name')).toHaveValue('')
 })

@@ -6,13 +6,16 @@ import { createOrFind } from '@/core/http/createOrFind'
 import { errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { toCents } from '@/core/money/cents'
+import { formatMoney } from '@/core/money/formatMoney'
 import { companyProfileApi } from '@/settings/shared/companyProfile'
 import { companySettingsApi } from '@/settings/shared/companySettingsApi'
+import { bookingCurrency } from '../bookings/amountBuilder'
+import { baseAmount } from '../common/bookingPayment'
 import { type CreatedLink, LINK_UNKNOWN, NO_LINK_WARNING } from '../payment_links/manualPayment'
 import { createPaymentLink } from '../payment_links/paymentLinksApi'
 import { visitTime } from '../shared/changedBooking'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
-import { listManagerBookings } from '../shared/managerBookingsApi'
+import { listManagerBookings, storedBooking } from '../shared/managerBookingsApi'
 
 export interface ClientBookingForm {
   serviceId: number | null
@@ -31,9 +34,8 @@ export const NEXT_CALLER = { employeeId: null, slot: null, name: '', email: '', 
 interface ClientBooking extends ClientBookingForm {
   slug: string
   serviceName?: string
-  /** In major units. */
+  /** As the page was loaded, in major units. */
   price: number
-  currency: string
 }
 
 export interface BookingOutcome {
@@ -57,18 +59,22 @@ export const bookingSlugQuery = queryOptions({ queryKey: ['booking-slug'], query
 /** Never fails: the booking stands, whatever becomes of its link. */
 async function invoice(appointmentId: number, booking: ClientBooking): Promise<BookingOutcome> {
   const warning = (text: string): BookingOutcome => ({ severity: 'warning', text })
-  if (toCents(booking.price) <= 0) return warning('Booking created, but this service has no price to invoice.')
   try {
+    const stored = await storedBooking(appointmentId)
+    const price = stored && baseAmount(stored)
+    if (!price) return warning('Booking created, but this service has no price to invoice.')
+    const currency = bookingCurrency(stored)
     const link = await createPaymentLink({
       appointment_id: appointmentId,
-      amount_cents: toCents(booking.price),
-      currency: booking.currency,
+      amount_cents: toCents(price),
+      currency,
       client_email: booking.email.trim(),
       client_name: booking.name.trim(),
       description: `Booking #${appointmentId} • ${booking.serviceName || 'Service'}`,
     })
     if (!link.url) return warning(`Booking created! ${NO_LINK_WARNING}`)
-    return { severity: 'success', text: 'Booking created and hosted payment link is ready.', appointmentId, link }
+    const text = `Booking created and hosted payment link is ready. It asks for ${formatMoney(price, currency)}.`
+    return { severity: 'success', text, appointmentId, link }
   } catch (error) {
     if (isOutcomeUnknown(error)) return warning(`Booking created, but no answer came about its link. ${LINK_UNKNOWN}`)
     return warning(`Booking created, but payment link creation failed. ${errorMessage(error, '')}`.trim())
@@ -121,5 +127,6 @@ export async function bookForClient(booking: ClientBooking): Promise<BookingOutc
   const id = await create(request)
   const visit = [request.client_name, booking.serviceName, visitTime(slot)].filter(Boolean).join(' • ')
   if (!requirePayment && booking.createLink && id) return { visit, ...(await invoice(id, booking)) }
-  return { visit, severity: 'success', text: requirePayment ? 'Payment required flow started.' : 'Booking created!' }
+  const started = 'Payment required flow started. The client has been sent the way to pay by e-mail.'
+  return { visit, severity: 'success', text: requirePayment && booking.price > 0 ? started : 'Booking created!' }
 }

@@ -57,7 +57,7 @@ export function useBookForClient() {
 
   const creation = useMoneyAction({
     subject: 'client-booking',
-    mutationFn: () => bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price, currency }),
+    mutationFn: () => bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price }),
     onSuccess() {
       change(NEXT_CALLER)
       setPicker(({ attempt }) => ({ attempt, date: '' }))

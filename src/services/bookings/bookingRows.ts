@@ -32,10 +32,10 @@ export const isChosen = (chosen: number | null, id: unknown) => chosen === null 
 export function filterBookingRows(rows: BookingRow[], { departmentId, employeeId }: StaffChoice, search: string) {
   const words = withoutHash(search).toLowerCase().split(/\s+/)
   return rows.filter(
-    ({ booking, searchText }) =>
+    ({ booking, paymentStatus, searchText }) =>
       isChosen(departmentId, bookingDepartmentId(booking)) &&
       isChosen(employeeId, bookingEmployeeId(booking)) &&
-      words.every((word) => searchText.includes(word)),
+      words.every((word) => searchText.includes(word) && !(word === 'paid' && paymentStatus === 'unpaid')),
   )
 }
 

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { startMillis } from '@/core/dates/startMillis'
 import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import { type AmountInput, buildAmounts } from './amountBuilder'
-import { storedPageSize } from './bookingRows'
+import { filterBookingRows, storedPageSize, toBookingRow } from './bookingRows'
 import { noShowFeeAddress } from './paymentsAddress'
 
 test.each<[Partial<AmountInput>, number, number]>([
@@ -51,6 +51,12 @@ test.each([
   ['2026-03-08', '14:30:00', '2026-03-08T18:30Z'],
 ])('%s %s in Toronto is %s, also on the day when the clocks change', (date, time, instant) => {
   expect(startMillis(date, time, 'America/Toronto')).toBe(Date.parse(instant))
+})
+
+test('who looks for "paid" does not find the unpaid', () => {
+  const rows = [{ id: 1, payment_status: 'paid' }, { id: 2 }].map(toBookingRow)
+  const found = (search: string) => filterBookingRows(rows, { departmentId: null, employeeId: null }, search)
+  expect([found('paid'), found('unpaid')].map((some) => some.map(({ id }) => id))).toEqual([[1], [2]])
 })
 
 test.each([

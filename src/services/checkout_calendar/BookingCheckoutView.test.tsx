@@ -192,7 +192,7 @@ test('somebody who collects only their own payments takes the rest after a depos
   expect(backend.seen('GET /manager/recruiters')).toEqual([])
 })
 
-test('a payment link that is open when the client pays in cash is named, asks for the rest, and ends with the debt', async () => {
+test('a payment link asks for the rest and ends with the debt; only a fee that stays open is named beside the cash', async () => {
   const { user, backend, dialog } = await openBooking('blank')
   await user.click(dialog.getByText('Create payment link'))
   const address = (await dialog.findByLabelText<HTMLInputElement>('Hosted payment link')).value
@@ -202,8 +202,11 @@ test('a payment link that is open when the client pays in cash is named, asks fo
   if (booking) recordPayment(backend, booking, { type: 'deposit', amount_cents: 2400 })
   expect(await page()).toContain('Pay $56.00')
 
+  const [link] = backend.store.table('payment_links').list(({ appointment_id }) => appointment_id === DESK_BOOKING)
+  if (link) backend.store.table('payment_links').insert({ ...link, id: 90_001, reason: 'no_show', amount_cents: 2500 })
   await user.click(dialog.getByText('Mark paid'))
-  await screen.findByText(/^A payment link over \$56.00 is still open for this booking/)
+  await screen.findByText(/^A payment link over \$25.00 stays open for this booking/)
+  expect(screen.queryByText(/link over \$56.00/)).toBeNull()
   await user.click(screen.getByText('Confirm paid'))
   await screen.findByText(/Paid for it by now, after refunds: \$24.00/)
   await user.click(screen.getByText('Record the payment'))

@@ -7,6 +7,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { keptFresh, refreshFailure } from '@/core/http/keptFresh'
+import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
@@ -24,13 +25,6 @@ import { CheckoutDialog } from './CheckoutDialog'
 import { useCalendarPlace } from './useCalendarPlace'
 
 const VIEWS = optionsOf({ timeGridDay: 'Day', timeGridWeek: 'Week', dayGridMonth: 'Month' })
-
-const FILTER_TEXTS = {
-  department: 'Department',
-  allDepartments: 'All Departments',
-  employee: 'Employee',
-  allEmployees: 'All Employees',
-}
 
 /** All bookings ever made come in one list: every other minute would be a gigabyte a day. */
 const REFRESH_MS = 600_000
@@ -84,7 +78,7 @@ export function BookingCheckoutView() {
           {isSelfOnly ? (
             <Alert severity="info">Showing only your bookings.</Alert>
           ) : (
-            <StaffFields texts={FILTER_TEXTS} value={staff} onChange={setStaff} />
+            <StaffFields texts={bookingsTexts.english.filters} value={staff} onChange={setStaff} />
           )}
         </FilterBar>
         <Box sx={stackedSx}>

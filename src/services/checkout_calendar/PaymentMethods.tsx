@@ -13,7 +13,7 @@ import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import { bookingCurrency } from '../bookings/amountBuilder'
-import { amountOverpaid, toldPrice } from '../common/bookingPayment'
+import { amountOverpaid, derivePaymentStatus, toldPrice } from '../common/bookingPayment'
 import { LinkField, LinkTipNote } from '../payment_links/bookingLink'
 import { mayRefund } from '../payments/refundForm'
 import type { ManagerBooking } from '../shared/managerBooking'
@@ -43,7 +43,9 @@ export function PaymentMethods({ booking, checkout, onStep }: Props) {
   const disabled = isPaid(booking) || checkout.isBusy || !checkout.amounts
   const linkButton = { action: checkout.link, onSend: checkout.createLink, disabled }
   const url = checkout.link.data?.url
-  const isBeforeTax = useQuery(companyProfileQuery).data?.prices_include_tax === false
+  const profile = useQuery(companyProfileQuery).data
+  // What was paid online has fixed the price with its tax.
+  const isBeforeTax = profile?.prices_include_tax === false && !derivePaymentStatus(booking).money.capturedBalance
   const overpaid = amountOverpaid(booking)
   const canRefund = mayRefund(useCurrentUser().access)
 
@@ -83,9 +85,11 @@ export function PaymentMethods({ booking, checkout, onStep }: Props) {
         }
       >
         <div>
-          <Muted>
-            Tip: Stripe won’t add tax automatically for saved-card charges. Include tax in the total if needed.
-          </Muted>
+          {isBeforeTax && (
+            <Muted>
+              Tip: Stripe won’t add tax automatically for saved-card charges. Include tax in the total if needed.
+            </Muted>
+          )}
           <Row sx={{ rowGap: 0 }}>
             <Muted>Want tax calculated automatically? Use a payment link.</Muted>
             <SendButton {...linkButton} variant="text" size="small">

@@ -65,10 +65,12 @@ export function amountOverpaid(booking: Priced, price = toldPrice(booking)): num
   return price === null ? 0 : Math.max(0, heldAbove(booking, price))
 }
 
+/** How much less is held for the visit than this price or fee. */
+export const amountMissing = (booking: Priced, price: number) => Math.max(0, -heldAbove(booking, price))
+
 /** What an offline payment records: the rest or, with nothing left to pay, what was forgiven and is now paid after all. */
-export function amountOffline(booking: Priced): number | null {
-  return amountLeft(booking) ?? (Math.max(0, -heldAbove(booking, ownAmount(booking) ?? 0)) || null)
-}
+export const amountOffline = (booking: Priced): number | null =>
+  amountLeft(booking) ?? (amountMissing(booking, ownAmount(booking) ?? 0) || null)
 
 const isOver = ({ status }: Priced) => ['cancelled', 'no_show'].includes(bookingStatusCode(status))
 

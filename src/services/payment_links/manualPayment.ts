@@ -68,9 +68,11 @@ export function refundedSince(shown: ManualPayment, stored: readonly ManualPayme
   return { text: `${about}: ${refunded} of ${all} has been refunded by now.`, confirmLabel: 'Refund more' }
 }
 
-/** The client can still pay it, for this booking. */
-export const isOpenFor = (invoice: ManualPayment, booking: { id: number }) =>
-  hasStatus('open', 'pending')(invoice) && String(invoice.appointment_id) === String(booking.id)
+/** The client can pay it, whatever becomes of the booking. What asks for the visit's price ends by itself with that debt. */
+export const staysOpenFor = (invoice: ManualPayment, booking: { id: number }) =>
+  hasStatus('open', 'pending')(invoice) &&
+  ['no_show', 'custom'].includes(invoice.reason ?? '') &&
+  String(invoice.appointment_id) === String(booking.id)
 
 export function countInvoices(invoices: readonly ManualPayment[]) {
   const paid = invoices.filter(hasStatus('paid')).length

@@ -11,10 +11,8 @@ export interface PaymentDialogProps {
   onClose: () => void
 }
 
-type Props = Omit<PaymentDialogProps, 'onClose'>
-
 /** Whose money it is, and for what. */
-export function BookingSubtitle({ row, fallbackCurrency }: Props) {
+export function BookingSubtitle({ row, fallbackCurrency }: Omit<PaymentDialogProps, 'onClose'>) {
   const { id, client, client_name, service, service_name } = row.booking
   const price = baseAmount(row.booking)
   const bought = [service?.name || service_name, price && formatMoney(price, row.currency || fallbackCurrency)]

@@ -7,6 +7,7 @@ import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { amountMissing, derivePaymentStatus } from '../common/bookingPayment'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import { ChargeFields, type ChargeValues } from './ChargeFields'
 import { changedMoney } from './changedMoney'
@@ -14,7 +15,6 @@ import { type ChargePrefill, chargeRequest, proposedAmount, withAmount } from '.
 import { MoneyDialog } from './MoneyDialog'
 import { moneyCurrency } from './paymentRows'
 import { bookingWithPayments, paymentsApi, savedCardsQuery, transactionsQuery } from './paymentsApi'
-import { summarizeTransactions, type TransactionSummary } from './transactions'
 import { useLedgerReload } from './useLedgerReload'
 
 interface Props extends PaymentDialogProps {
@@ -29,12 +29,14 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
   const cards = useQuery(savedCardsQuery(booking.client?.id))
   const transactions = useQuery(transactionsQuery(booking.id))
   const isLoading = cards.isLoading || transactions.isLoading
-  const summary = summarizeTransactions(transactions.data)
+  const visit = { ...booking, payments: transactions.data }
+  const summary = derivePaymentStatus(visit).money
+  const feeLeft = amountMissing(visit, noShowFee)
   const currency = moneyCurrency(row, transactions.data, fallbackCurrency)
   const [typed, setTyped] = useState<Partial<ChargeValues>>({})
   const values: ChargeValues = {
     cardId: cards.data?.[0]?.id,
-    amount: prefill?.amount ?? proposedAmount(booking, transactions.data, noShowFee),
+    amount: proposedAmount(visit, feeLeft, prefill),
     note: prefill?.note ?? '',
     ...typed,
   }
@@ -49,7 +51,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
     mutationFn: async (chosen: ChargeValues) => paymentsApi.charge(request(chosen)),
     changedMeanwhile(chosen, stored) {
       const confirmLabel = `Charge ${formatMoney(request(chosen).amount, currency)}`
-      return changedMoney({ ...booking, payments: transactions.data }, stored, { confirmLabel })
+      return changedMoney(visit, stored, { confirmLabel })
     },
     successText: (answer) => answer?.message || 'Charge captured.',
     onSettled: useLedgerReload(booking.id),
@@ -86,9 +88,19 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
       )}
       {!isLoading && cards.data?.[0] && (
         <>
-          {showsPrevious && <PreviousPayments summary={summary} currency={currency} />}
+          {showsPrevious && (
+            <SectionCard title="Previous payments for this booking">
+              <Facts>
+                <Fact label="Balance captured:">{formatMoney(summary.capturedBalance, currency)}</Fact>
+                <Fact label="Pending balance:">{formatMoney(summary.pendingBalance, currency)}</Fact>
+                <Fact label="Tip captured:">{formatMoney(summary.capturedTip, currency)}</Fact>
+                <Fact label="Pending tip:">{formatMoney(summary.pendingTip, currency)}</Fact>
+                <Fact label="Refunded:">{formatMoney(summary.refundedAny, currency)}</Fact>
+              </Facts>
+            </SectionCard>
+          )}
           <ChargeFields
-            {...{ values, currency, noShowFee }}
+            {...{ values, currency, noShowFee: feeLeft }}
             prefill={withAmount(prefill, values.amount)}
             cards={cards.data}
             onChange={(changes) => setTyped({ ...typed, ...changes })}
@@ -98,15 +110,3 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
     </MoneyDialog>
   )
 }
-
-const PreviousPayments = ({ summary, currency }: { summary: TransactionSummary; currency: string }) => (
-  <SectionCard title="Previous payments for this booking">
-    <Facts>
-      <Fact label="Balance captured:">{formatMoney(summary.capturedBalance, currency)}</Fact>
-      <Fact label="Pending balance:">{formatMoney(summary.pendingBalance, currency)}</Fact>
-      <Fact label="Tip captured:">{formatMoney(summary.capturedTip, currency)}</Fact>
-      <Fact label="Pending tip:">{formatMoney(summary.pendingTip, currency)}</Fact>
-      <Fact label="Refunded:">{formatMoney(summary.refundedAny, currency)}</Fact>
-    </Facts>
-  </SectionCard>
-)

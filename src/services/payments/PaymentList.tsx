@@ -1,12 +1,13 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { Fragment, memo } from 'react'
+import { memo } from 'react'
 import { humanizeCode, NO_VALUE } from '@/core/format'
 import { formatMoney } from '@/core/money/formatMoney'
 import { PersonName } from '@/core/ui/PersonName'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { bookingPaymentChipColor } from '../common/bookingPayment'
-import { isChargeable, isRefundable, type PaymentRow, paymentSummary, whenLabel } from './paymentRows'
+import { bookingStatusLabel } from '../shared/managerBooking'
+import { hasStatus, isChargeable, isRefundable, type PaymentRow, paymentSummary, whenLabel } from './paymentRows'
 import type { PaymentDialog } from './usePaymentDialog'
 
 interface Props {
@@ -70,10 +71,13 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
       <div className="facts">
         <div className="head">
           <strong>Booking #{booking.id}</strong>
-          <StatusChip
-            color={bookingPaymentChipColor(paymentStatus)}
-            label={humanizeCode(paymentStatus, { titleCase: true }) || 'Unpaid'}
-          />
+          {(paymentStatus !== 'unpaid' || hasStatus(row, 'unpaid')) && (
+            <StatusChip
+              color={bookingPaymentChipColor(paymentStatus)}
+              label={humanizeCode(paymentStatus, { titleCase: true })}
+            />
+          )}
+          {booking.status && <StatusChip label={bookingStatusLabel(booking.status)} />}
         </div>
         <div>
           <PersonName>{booking.client?.full_name || booking.client_name || 'Client'}</PersonName>
@@ -88,12 +92,7 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
           Payments:
           {paymentSummary(row, currency)
             .split(' | ')
-            .map((part, place) => (
-              <Fragment key={part}>
-                {place ? ' | ' : ' '}
-                <span>{part}</span>
-              </Fragment>
-            ))}
+            .flatMap((part, place) => [place ? ' | ' : ' ', <span key={part}>{part}</span>])}
         </div>
       </div>
       <div className="side">

@@ -1,10 +1,8 @@
 // Charging a client's saved card: the card, the amount to propose, and the request.
 import { UserError } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
-import { amountOwed } from '../common/bookingPayment'
+import { amountMissing, amountOwed, derivePaymentStatus } from '../common/bookingPayment'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
-import type { PaymentTransaction } from '../shared/paymentTransaction'
-import { summarizeTransactions } from './transactions'
 
 type Expiry = number | string | null
 
@@ -45,13 +43,13 @@ export function cardLabel({ card }: SavedCard): string {
   return `${card?.brand?.toUpperCase() || 'CARD'}  ${card?.last4 || '????'}  exp ${expiry}`
 }
 
-/** What is already on its way, else what the client owes: for a missed appointment that is the fee. */
-export function proposedAmount(booking: ManagerBooking, payments: PaymentTransaction[] = [], noShowFee: number) {
-  const { pendingBalance, pendingTip } = summarizeTransactions(payments)
-  const isMissed = bookingStatusCode(booking.status) === 'no_show'
-  return (
-    pendingBalance || pendingTip || (isMissed ? Math.max(0, noShowFee) : amountOwed({ ...booking, payments })) || null
-  )
+/** What a link asks for, else what is on its way, else what the client owes: for a missed appointment that is the fee. */
+export function proposedAmount(visit: ManagerBooking, noShowFee: number, { intent, amount }: ChargePrefill = {}) {
+  const { pendingBalance, pendingTip } = derivePaymentStatus(visit).money
+  const isMissed = bookingStatusCode(visit.status) === 'no_show'
+  // Without an intent it is a no-show fee, which another desk may have taken meanwhile.
+  const asked = intent ? amount : amount && amountMissing(visit, amount)
+  return asked ?? (pendingBalance || pendingTip || (isMissed ? noShowFee : amountOwed(visit)) || null)
 }
 
 /** The prepared charge with another amount. Whoever pays less gives less of a tip, then takes less of the extra. */

@@ -2,7 +2,14 @@ import { expect, test } from 'vitest'
 import type { ManagerBooking } from '../shared/managerBooking'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
 import { cardLabel, chargeRequest, proposedAmount, withAmount } from './charge'
-import { filterPaymentRows, isRefundable, paymentSummary, toPaymentRow, toPaymentRows } from './paymentRows'
+import {
+  filterPaymentRows,
+  isChargeable,
+  isRefundable,
+  paymentSummary,
+  toPaymentRow,
+  toPaymentRows,
+} from './paymentRows'
 import { blankRefund, type RefundForm, refundRequest } from './refundForm'
 import { collectedTotals, refundableCents } from './transactions'
 
@@ -68,11 +75,20 @@ test('a plain charge names no override, and a no-show is offered the fee', () =>
   expect(request).toMatchObject({ amount_cents: 101, tip_amount: 0, currency: 'cad', reason: 'manager_charge' })
   expect(request).not.toHaveProperty('amount_override')
   expect(() => chargeRequest(booking, { cardId: 'pm_1', amount: Number.NaN, currency: 'CAD' })).toThrow('valid amount')
-  expect(proposedAmount(booking, [], 25)).toBe(25)
-  expect(proposedAmount(booking, [moved('balance', 40, { status: 'pending' })], 25)).toBe(40)
-  expect(proposedAmount({ id: 7, amount: 145 }, [moved('deposit', 43.5)], 25)).toBe(101.5)
-  expect(proposedAmount({ id: 7, amount: 145, payment_status: 'paid' }, [], 25)).toBeNull()
+  expect(proposedAmount(booking, 25)).toBe(25)
+  expect(proposedAmount({ ...booking, payments: [moved('balance', 40, { status: 'pending' })] }, 25)).toBe(40)
+  expect(proposedAmount({ id: 7, amount: 145, payments: [moved('deposit', 43.5)] }, 25)).toBe(101.5)
+  expect(proposedAmount({ id: 7, amount: 145, payment_status: 'paid' }, 25)).toBeNull()
   expect(cardLabel({ id: 'pm_1' })).toBe('CARD  ????  exp ??/????')
+})
+
+test.each<[PaymentTransaction[], number]>([
+  [[], 25],
+  [[moved('no_show', 25)], 0],
+  [[moved('no_show', 25), moved('refund', 25)], 25],
+  [[moved('deposit', 10), moved('tip', 5)], 15],
+])('of a no-show fee of 25 after %j, %i is proposed', (payments, left) => {
+  expect(proposedAmount({ id: 7, payments }, 25, { amount: 25 })).toBe(left)
 })
 
 test.each([
@@ -94,6 +110,10 @@ const ofPayment = (provider_ref: string, amount: number, day: string) =>
 test.each<[Partial<ManagerBooking>, string]>([
   [{ payments: [ofPayment('b', 50, '02'), ofPayment('a', 60, '01')] }, 'Captured $110.00'],
   [{ amount: 145, payments: [moved('deposit', 43.5)] }, 'Captured $43.50 | Owed $101.50'],
+  [
+    { payments: [moved('deposit', 23.05, { method: 'Visa' }), moved('service', 53.79, { method: 'Cash' })] },
+    'Captured $76.84 | Visa $23.05 | Cash $53.79',
+  ],
   [{ payments: [moved('service', 40, { status: 'pending' })] }, 'No captures | Pending $40.00'],
   [{ payments: [...paid, moved('refund', 20)] }, 'Captured $100.00 (Tip $20.00) | Refunded $20.00'],
   [{ payments: paid, product_order: { ...order, paid: true } }, 'Captured $60.00 (Tip $10.00)'],
@@ -123,6 +143,25 @@ test('the latest activity comes first and unpaid bookings last, narrowed by stat
     [12],
     [12],
   ])
+})
+
+test('only a visit that is owed by now is called unpaid, and is found by its day', () => {
+  const [past, coming] = [
+    { date: '2020-03-01', start_time: '09:00' },
+    { date: '2999-03-01', start_time: '09:00' },
+  ]
+  const rows = toPaymentRows([
+    { id: 1, status: 'completed', amount: 80, ...past },
+    { id: 2, status: 'booked', amount: 80, card_on_file: true, ...past },
+    { id: 3, status: 'booked', amount: 80, ...coming },
+    { id: 4, status: 'cancelled', amount: 80, card_on_file: true, ...past },
+    { id: 5, status: 'no_show', amount: 80, card_on_file: true, ...past },
+    { id: 6, status: 'completed', amount: 0, ...past },
+  ])
+  const idsOf = (some: typeof rows) => some.map(({ booking }) => booking.id).sort()
+  expect(idsOf(filterPaymentRows(rows, 'unpaid', ''))).toEqual([1, 2])
+  expect(idsOf(filterPaymentRows(rows, 'all', '2999-03-01'))).toEqual([3])
+  expect(idsOf(rows.filter(isChargeable))).toEqual([2, 5])
 })
 
 test('the till is closed by method and day, as the clock of the business had it', () => {

@@ -7,18 +7,15 @@ import { normalizeCurrencyCode } from '@/core/money/currency'
 import { formatMoney } from '@/core/money/formatMoney'
 import { toList } from '@/core/toList'
 import { amountOwed, derivePaymentStatus } from '../common/bookingPayment'
-import { type BookingProductOrder, bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
+import { type BookingProductOrder, bookingStatusCode, isComing, type ManagerBooking } from '../shared/managerBooking'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
-import { heldCents, millisOf, transactionTime } from './transactions'
+import { heldCents, millisOf, summarizeTransactions, type TransactionSummary, transactionTime } from './transactions'
 
 export const TIME_PATTERN = 'yyyy-LL-dd hh:mm a (z)'
 
 /** In major units. */
-interface PaymentTotals {
-  capturedBalance: number
-  capturedTip: number
+interface PaymentTotals extends Pick<TransactionSummary, 'capturedBalance' | 'capturedTip' | 'refundedAny'> {
   pending: number
-  refundedAny: number
   /** Milliseconds of the latest movement; 0 without one. */
   latestActivity: number
 }
@@ -56,9 +53,6 @@ function withOrder(totals: PaymentTotals, order: BookingProductOrder): PaymentTo
   }
 }
 
-const latestOf = (payments: PaymentTransaction[]) =>
-  Math.max(0, ...payments.map((payment) => millisOf(transactionTime(payment))))
-
 export function toPaymentRow(booking: ManagerBooking): PaymentRow {
   const { id, client, service, recruiter, appointment_timezone, appointmentTimezone, timezone } = booking
   const ownZone = appointment_timezone || appointmentTimezone || timezone
@@ -70,12 +64,10 @@ export function toPaymentRow(booking: ManagerBooking): PaymentRow {
   const payments = toList<PaymentTransaction>(booking.payments)
   const tillLine = (payment: PaymentTransaction) =>
     payment.method && `${payment.method} ${dayIn(millisOf(transactionTime(payment)), zone)}`
-  const ofPayments: PaymentTotals = {
-    capturedBalance: money.capturedBalance,
-    capturedTip: money.capturedTip,
+  const ofPayments = {
+    ...money,
     pending: money.pendingBalance + money.pendingTip,
-    refundedAny: money.refundedAny,
-    latestActivity: latestOf(payments),
+    latestActivity: Math.max(0, ...payments.map((payment) => millisOf(transactionTime(payment)))),
   }
   const totals = order ? withOrder(ofPayments, order) : ofPayments
   return {
@@ -89,7 +81,7 @@ export function toPaymentRow(booking: ManagerBooking): PaymentRow {
     owed: paymentStatus === 'partly_paid' ? amountOwed(booking) : null,
     hasCardOnFile: cardOnFile,
     currency: normalizeCurrencyCode(booking.currency || order?.currency),
-    searchText: [client?.full_name, client?.email, service?.name, id, ...payments.map(tillLine)]
+    searchText: [client?.full_name, client?.email, service?.name, id, date, ...payments.map(tillLine)]
       .join('\n')
       .toLowerCase(),
   }
@@ -102,8 +94,9 @@ export const toPaymentRows = (bookings: ManagerBooking[]) =>
 export const isRefundable = (row: PaymentRow) =>
   heldCents(row) > 0 || ['paid', 'partially_refunded'].includes(row.paymentStatus)
 
-export const isChargeable = ({ paymentStatus, owed, hasCardOnFile }: PaymentRow) =>
-  paymentStatus === 'card_on_file' || (hasCardOnFile && owed !== null)
+export const isChargeable = ({ booking, paymentStatus, owed, hasCardOnFile }: PaymentRow) =>
+  bookingStatusCode(booking.status) !== 'cancelled' &&
+  (paymentStatus === 'card_on_file' || (hasCardOnFile && owed !== null))
 
 export const whenLabel = ({ date, startTime, zone }: PaymentRow) =>
   formatWallClockInZone(date, startTime, zone, TIME_PATTERN)
@@ -113,8 +106,12 @@ export function paymentSummary(row: PaymentRow, currency: string): string {
   const captured = (toCents(row.capturedBalance) + toCents(row.capturedTip)) / 100
   const tip = row.capturedTip > 0 ? ` (Tip ${money(row.capturedTip)})` : ''
   const when = whenLabel(row)
+  const payments = toList<PaymentTransaction>(row.booking.payments)
+  const ways = [...new Set(payments.flatMap(({ method }) => method || []))]
+  const heldBy = (way: string) => heldCents(summarizeTransactions(payments.filter((one) => one.method === way))) / 100
   const parts = [
     captured > 0 ? `Captured ${money(captured)}${tip}` : 'No captures',
+    ...(ways.length > 1 ? ways.map((way) => `${way} ${money(heldBy(way))}`) : []),
     row.pending > 0 && `Pending ${money(row.pending)}`,
     row.refundedAny > 0 && `Refunded ${money(row.refundedAny)}`,
     row.owed && `Owed ${money(row.owed)}`,
@@ -140,6 +137,8 @@ export type StatusFilter = keyof typeof STATUS_FILTERS
 export function hasStatus({ booking, paymentStatus }: PaymentRow, filter: StatusFilter): boolean {
   if (filter === 'all') return true
   if (filter === 'no_show') return bookingStatusCode(booking.status) === 'no_show'
+  if (filter === 'unpaid')
+    return ['unpaid', 'card_on_file'].includes(paymentStatus) && amountOwed(booking) !== null && !isComing(booking)
   return paymentStatus === filter || (filter === 'refunded' && paymentStatus === 'partially_refunded')
 }
 

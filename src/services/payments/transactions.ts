@@ -65,17 +65,15 @@ export const heldCents = (money: Pick<TransactionSummary, 'capturedBalance' | 'c
   toCents(money.capturedBalance) + toCents(money.capturedTip) - toCents(money.refundedAny)
 
 /** The refund dialog's view of a booking, in major units. */
-interface CollectedTotals
-  extends Pick<TransactionSummary, 'capturedBalance' | 'capturedTip' | 'refundedAny' | 'refundedTip'> {
+interface CollectedTotals extends TransactionSummary {
   lastTip: number
 }
 
 /** Of two tips at one time the later in the list counts, and one without a time always does. */
 function lastTipOf(transactions: readonly PaymentTransaction[]): number {
   let [cents, latest] = [0, 0]
-  for (const tip of transactions.filter(
-    (one) => code(one.type) === 'tip' && Number.isFinite(Number(one.amount ?? 0)),
-  )) {
+  const tips = transactions.filter(({ type, amount }) => code(type) === 'tip' && Number.isFinite(Number(amount ?? 0)))
+  for (const tip of tips) {
     const time = transactionTime(tip)
     const millis = millisOf(time)
     if (time && (!millis || millis < latest)) continue
@@ -88,10 +86,9 @@ function lastTipOf(transactions: readonly PaymentTransaction[]): number {
 export function collectedTotals(transactions: readonly PaymentTransaction[]): CollectedTotals {
   const summary = summarizeTransactions(transactions)
   return {
+    ...summary,
     capturedBalance: summary.capturedBalance || summary.pendingBalance,
     capturedTip: summary.capturedTip || summary.pendingTip,
-    refundedAny: summary.refundedAny,
-    refundedTip: summary.refundedTip,
     lastTip: lastTipOf(transactions),
   }
 }

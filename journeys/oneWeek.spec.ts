@@ -92,7 +92,7 @@ test('one week of one business, from an empty account to its figures', async ({ 
     await type('Start Time', '0900A')
     await type('End Time', '0500P')
     await click('Save Availability')
-    await said('Shift window saved')
+    await said('Bookable hours saved')
 
     await page.goto('/manager/team')
     await choose(page, 'Select Employees', /^Ida Voss/)

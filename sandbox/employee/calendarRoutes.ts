@@ -3,14 +3,18 @@ import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { stated } from '../core/zoneDay'
 import { ownSlotEvents } from '../scheduling/availability/calendars'
-import { ownShifts, timesOf } from './ownShifts'
+import { allOwnShifts, timesOf } from './ownShifts'
 import { swapStatusOf } from './swaps'
 
 function shiftEvents(request: StaffRequest): ShiftEvent[] {
   const { query, rows, me } = request
   const swaps = rows('shift_swaps')
   const leaves = rows('leave_requests', ({ recruiter_id }) => recruiter_id === me.id)
-  return ownShifts(request, query.start_date, query.end_date).map((shift) => {
+  // Leave that took a shift's place is told by itself.
+  const shifts = allOwnShifts(request, query.start_date, query.end_date).filter(
+    ({ status, leave_id }) => status !== 'cancelled' || !leave_id,
+  )
+  return shifts.map((shift) => {
     const { id, recruiter_id, date, timezone, status, is_locked, break_paid, break_policy } = shift
     const leave = leaves.find((one) => one.id === shift.leave_id)
     const times = timesOf(shift)

@@ -3,12 +3,14 @@ import type { StaffRequest } from '../business/staffRoutes'
 import { within } from '../core/lists'
 import { refuse } from '../core/session'
 
-/** The caller's shifts of a range of dates, in their order. */
-export const ownShifts = ({ rows, me }: StaffRequest<unknown>, from?: string, to?: string) =>
-  rows(
-    'shifts',
-    (shift) => shift.recruiter_id === me.id && shift.status !== 'cancelled' && within(shift.date, from, to),
-  ).sort((a, b) => a.start.localeCompare(b.start))
+/** The caller's shifts of a range of dates, in their order, also those that were cancelled. */
+export const allOwnShifts = ({ rows, me }: StaffRequest<unknown>, from?: string, to?: string) =>
+  rows('shifts', (shift) => shift.recruiter_id === me.id && within(shift.date, from, to)).sort((a, b) =>
+    a.start.localeCompare(b.start),
+  )
+
+export const ownShifts = (...range: Parameters<typeof allOwnShifts>) =>
+  allOwnShifts(...range).filter(({ status }) => status !== 'cancelled')
 
 /** Somebody else's shift does not exist. */
 export function ownShift({ rows, me }: StaffRequest<unknown>, id: unknown): StoredShift {

@@ -51,14 +51,14 @@ export function hasShiftConflict(
   })
 }
 
-/** Approved leave where these hours would stand; a night reaches into the next day's. None for those who may not see leave. */
+/** Approved leave on the days of these plans. None for those who may not see leave. */
 export async function leaveAround(plans: readonly Plan[]): Promise<LeaveRequestRow[]> {
   const { from, to } = datesSpanned(plans)
-  const leaves = await activeLeave(employeesOf(plans), from, addDays(to, 1)).catch(() => [])
+  const leaves = await activeLeave(employeesOf(plans), from, to).catch(() => [])
   return leaves.filter((leave) => leaveRequestStatus(leave) === 'approved')
 }
 
-/** Leave and plans stand on one clock, the employee's. */
+/** Leave and plans stand on one clock, the employee's, and a night belongs to the day on which it begins. */
 const clockSpan = (date: string, start: string, endDate: string, end: string): Span => [
   Date.parse(`${date}T${start}Z`),
   Date.parse(`${endDate}T${end}Z`),
@@ -70,7 +70,7 @@ export const isDuringLeave = ({ employeeId, date, start, end }: Plan, leaves: re
       recruiter_id === employeeId &&
       start_date &&
       overlap(
-        clockSpan(date, start, end > start ? date : addDays(date, 1), end),
+        clockSpan(date, start, date, end > start ? end : '24:00'),
         clockSpan(start_date, start_time || '00:00', end_date || start_date, end_time || '24:00'),
       ),
   )

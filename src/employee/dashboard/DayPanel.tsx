@@ -1,3 +1,4 @@
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { UserError } from '@/core/http/errorMessage'
@@ -7,10 +8,12 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
 import { loadAvailabilityPermissions } from '@/scheduling/shared/slot_calendar/availabilityRequests'
-import { changedSlot, SLOT_DELETION } from '@/scheduling/shared/slot_calendar/changedSlot'
+import { deletionQuestion } from '@/scheduling/shared/slot_calendar/changedSlot'
+import { DeletedSlot } from '@/scheduling/shared/slot_calendar/DeletedSlot'
 import { SlotChip, SlotChipList, SlotLegend } from '@/scheduling/shared/slot_calendar/SlotChip'
 import { passesStatus, type SlotStatus, slotStatusOf } from '@/scheduling/shared/slot_calendar/SlotStatusFilter'
 import { dayHeading, joined, timesText } from '@/scheduling/shared/slot_calendar/slotDay'
+import { useWorkspaceAccess } from '../shared/useWorkspaceAccess'
 import { OwnDayMenu } from './OwnDayMenu'
 import { type CalendarSlot, KINDS } from './ownCalendar'
 import { deleteAvailabilitySlot } from './ownSlotChanges'
@@ -45,13 +48,13 @@ export function DayPanel({ date, zone, slots, statuses, isReloading, onReload }:
   })
   const mayChange = Boolean(rights?.can_close_slots || rights?.can_edit_availability)
   const listed = slots?.filter((slot) => passesStatus(statuses, slotStatusOf(slot)))
+  const { allowHrAccess: mayAdd } = useWorkspaceAccess()
   const removal = useAction({
     read: async () => (await onReload()) ?? [],
     async mutationFn(slot: CalendarSlot) {
       if (!(await deleteAvailabilitySlot(slot))) throw new UserError(DELETE_FAILURE)
     },
-    changedMeanwhile: (slot, latest) => changedSlot(slot, latest, SLOT_DELETION),
-    successText: 'Slot deleted.',
+    changedMeanwhile: (slot, latest) => deletionQuestion(slot, latest, mayAdd),
     onSuccess: () => void onReload(),
   })
 
@@ -74,6 +77,11 @@ export function DayPanel({ date, zone, slots, statuses, isReloading, onReload }:
     >
       <SlotLegend kinds={[KINDS.available, KINDS.booked]} />
       <FailureAlert of={removal} fallback={DELETE_FAILURE} />
+      {removal.isSuccess && (
+        <Alert severity="success">
+          <DeletedSlot slot={removal.variables} mayAdd={mayAdd} onTakenBack={reload} />
+        </Alert>
+      )}
       {listed?.length === 0 && <Muted>No availability for this day.</Muted>}
       {Boolean(listed?.length) && (
         <SlotChipList aria-label="Slots of the day">

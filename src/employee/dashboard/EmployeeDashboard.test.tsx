@@ -56,6 +56,11 @@ test('what clients have booked meanwhile is not deleted, and shows when the empl
   window.dispatchEvent(new Event('visibilitychange'))
   await waitFor(() => expect(freeSlots()).not.toEqual([]))
 
+  await user.click(freeSlots()[0] as HTMLElement)
+  const question = within(await screen.findByRole('dialog', { name: 'Delete these bookable hours?' }))
+  await user.click(question.getByText('Go back'))
+  expect(backend.seen('DELETE *')).toEqual([])
+
   backend.dropNext('GET /my-availability')
   window.dispatchEvent(new Event('visibilitychange'))
   expect(await screen.findByText(/^This is from Mar 10, 2026, .* could not be refreshed\.$/)).toBeVisible()

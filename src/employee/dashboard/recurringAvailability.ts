@@ -1,10 +1,9 @@
 import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
-import { expandRecurringDates, type Recurrence } from '@/scheduling/shared/recurrence'
+import { bookableUntil, expandRecurringDates, type Recurrence } from '@/scheduling/shared/recurrence'
 import { weekdaysFromMonday } from '@/scheduling/shared/weekdays'
 
 export interface RecurringValues extends Recurrence {
-  recurringDays: string[]
   /** No date after it is sent; may be empty. */
   lastDate: string
   start_time: string
@@ -45,18 +44,9 @@ export function recurringBodies(values: RecurringValues) {
   return dates.map((date) => ({ start_date: date, end_date: date, ...day }))
 }
 
-/**
- * In the order of the dates; the first failure ends the run, and the next try goes on after the days that `saved` holds.
- * Gives the words of its success.
- */
-export async function saveRecurringAvailability(values: RecurringValues, saved = new Set<string>()): Promise<string> {
+/** In the order of the dates; the first failure ends the run. What is open already is not opened again. Gives the words of its success. */
+export async function saveRecurringAvailability(values: RecurringValues): Promise<string> {
   const bodies = recurringBodies(values)
-  for (const body of bodies) {
-    const key = JSON.stringify(body)
-    if (saved.has(key)) continue
-    await apiClient.post('/api/set-recurring-availability', body)
-    saved.add(key)
-  }
-  saved.clear()
-  return `${bodies.length} day(s) saved.`
+  for (const body of bodies) await apiClient.post('/api/set-recurring-availability', body)
+  return `${bodies.length} day(s) saved.${bookableUntil(bodies.at(-1)?.end_date)}`
 }

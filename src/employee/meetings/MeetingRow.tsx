@@ -6,22 +6,14 @@ import { humanizeCode } from '@/core/format'
 import { appOrigin } from '@/core/hosts/origins'
 import { isNativeShell } from '@/core/platform/nativeShell'
 import { isSafeLink } from '@/core/safety/links'
+import { CopyButton } from '@/core/ui/CopyButton'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
 import { formatMeetingTimeRange, type Meeting } from './meetingBlocks'
 
-async function copyCancelLink(token: string) {
-  const origin = isNativeShell() ? appOrigin : window.location.origin
-  const link = `${origin}/cancel-booking?token=${encodeURIComponent(token)}`
-  try {
-    await navigator.clipboard.writeText(link)
-    notify('Cancellation link copied', { variant: 'success' })
-  } catch {
-    notify(link, { variant: 'info' })
-  }
-}
+const cancelLink = (token: string) =>
+  `${isNativeShell() ? appOrigin : window.location.origin}/cancel-booking?token=${encodeURIComponent(token)}`
 
 export function MeetingRow({ meeting, isInterview }: { meeting: Meeting; isInterview: boolean }) {
   const { candidate_name: name, candidate_email: email, meeting_link: link, cancellation_token: token } = meeting
@@ -52,9 +44,12 @@ export function MeetingRow({ meeting, isInterview }: { meeting: Meeting; isInter
           </Button>
         )}
         {isInterview && token && (
-          <Button size="small" onClick={() => void copyCancelLink(token)}>
-            Copy Cancel Link
-          </Button>
+          <CopyButton
+            text={cancelLink(token)}
+            label="Copy Cancel Link"
+            copiedText="Cancellation link copied"
+            failureText={cancelLink(token)}
+          />
         )}
       </Row>
     </Stack>

@@ -28,7 +28,7 @@ function OwnLink() {
   if (!data)
     return <FailureAlert error={error} fallback="Failed to load your profile." words="fixed" onRetry={refetch} />
   if (!data.isAllowed)
-    return <Alert severity="warning">Your manager has disabled public bookings for your profile.</Alert>
+    return <Alert severity="warning">Your manager has switched off this link, not your bookings on the site.</Alert>
   return <LinkControls stored={data} />
 }
 

@@ -7,41 +7,29 @@ import { WORKSPACE_ACCESS_KEY } from '@/core/session/storedSession'
 import { type CurrentUser, currentUserQuery } from '@/core/session/useCurrentUser'
 import { localStore } from '@/core/storage'
 
-interface AccessFlags {
-  isManager: boolean
-  canManageOnboarding: boolean
-  canManageOnboardingLimited: boolean
-  /** May see the HR-only tabs and pages. */
-  allowHrAccess: boolean
-}
-
-interface WorkspaceAccess extends AccessFlags {
-  /** Neither a stored copy nor the back end has told yet. */
-  isLoading: boolean
-}
-
 /** Who is signed in, asked without the company header: a stale company id must not lock an employee out. */
 export const workspaceUserQuery = () => ({
   ...currentUserQuery(),
   queryFn: () => bodyOf(apiClient.get<CurrentUser>('/auth/me', { noCompanyHeader: true })),
 })
 
-function flagsOf(user?: Partial<CurrentUser> | null): AccessFlags {
+function flagsOf(user?: Partial<CurrentUser> | null) {
   const flags = {
     isManager: Boolean(user?.is_manager),
     canManageOnboarding: Boolean(user?.can_manage_onboarding),
     canManageOnboardingLimited: Boolean(user?.can_manage_onboarding_limited),
   }
+  // It opens the HR-only tabs and pages.
   return { ...flags, allowHrAccess: Object.values(flags).includes(true) }
 }
 
-function storedFlags(): AccessFlags | null {
+function storedFlags(): ReturnType<typeof flagsOf> | null {
   const copy = localStore.getJson(WORKSPACE_ACCESS_KEY)
   return isRecord(copy) ? { ...flagsOf(), ...copy } : null
 }
 
 /** The user's HR access. The last answer is kept in storage, so that the tab bar stands at once on the next visit. */
-export function useWorkspaceAccess(): WorkspaceAccess {
+export function useWorkspaceAccess() {
   const [stored] = useState(storedFlags)
   const { data, isSuccess, isLoading } = useQuery(workspaceUserQuery())
   const answered = useMemo(() => (isSuccess ? flagsOf(data) : null), [isSuccess, data])
@@ -51,5 +39,6 @@ export function useWorkspaceAccess(): WorkspaceAccess {
   }, [answered])
 
   const flags = answered ?? stored ?? flagsOf()
+  // Until a stored copy or the back end has told.
   return { ...flags, isLoading: isLoading && !stored }
 }

@@ -20,7 +20,7 @@ export function Snapshot({ record, link }: { record: Employee; link?: string }) 
   const documents = useQuery(documentsQuery(record.id))
   const department = useQuery(departmentsQuery).data?.find(({ id }) => id === record.department_id)
   const attention = attentionItems(record, documents.data?.length === 0)
-  const isBookable = Boolean(record.allow_public_booking)
+  const hasLink = Boolean(record.allow_public_booking)
   const tiles: [label: string, value: unknown, missing: string][] = [
     ['Name', `${record.first_name ?? ''} ${record.last_name ?? ''}`.trim() || record.name, 'Selected employee'],
     ['Public title / role', record.role, 'Not set'],
@@ -30,7 +30,7 @@ export function Snapshot({ record, link }: { record: Employee; link?: string }) 
     ['Documents', documents.data?.length && `${documents.data.length} stored`, documents.data ? '0 stored' : '—'],
   ]
   const health: [label: string, isWell: unknown, well: string, unwell: string][] = [
-    ['Public booking', isBookable, 'Link available', 'Disabled'],
+    ['Public booking link', hasLink, 'Available', 'Off'],
     ['Profile image', record.profile_image_url, 'Image set', 'Missing'],
     ['Pay defaults', record.default_pay_frequency || record.default_pay_cycle, 'Configured', 'Not set'],
   ]
@@ -39,7 +39,7 @@ export function Snapshot({ record, link }: { record: Employee; link?: string }) 
       Quick summary of employment, scheduling, leave, and public profile status.
       <Row component="span" sx={{ mt: 1 }}>
         <StatusChip label={record.status ?? (isArchived(record) ? 'archived' : 'active')} />
-        <StatusChip color={isBookable ? 'success' : 'default'} label={`Public booking ${isBookable ? 'on' : 'off'}`} />
+        <StatusChip color={hasLink ? 'success' : 'default'} label={`Public booking link ${hasLink ? 'on' : 'off'}`} />
         {attention.length > 0 && <StatusChip color="warning" label={countOf(attention.length, 'attention item')} />}
       </Row>
     </>
@@ -67,7 +67,7 @@ export function Snapshot({ record, link }: { record: Employee; link?: string }) 
         <AttentionChips items={attention} />
       </Row>
       <Row>
-        <CopyButton label="Copy public booking link" text={link ?? ''} disabled={!isBookable || !link} />
+        <CopyButton label="Copy public booking link" text={link ?? ''} disabled={!hasLink || !link} />
         <Button size="small" component={Link} to="/manager/leaves">
           Open leaves
         </Button>

@@ -66,7 +66,7 @@ export const attentionItems = (record: Employee, hasNoDocuments: boolean) =>
     !record.hire_date && 'Missing hire date',
     !record.sin && 'Missing SIN',
     !record.insurance_number && 'Missing insurance number',
-    record.allow_public_booking && !record.profile_image_url && 'Public booking enabled, no image',
+    record.allow_public_booking && !record.profile_image_url && 'Public booking link on, no image',
     hasNoDocuments && 'No signed documents',
   ].filter((item) => typeof item === 'string')
 

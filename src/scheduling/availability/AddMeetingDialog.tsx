@@ -1,10 +1,9 @@
 import TextField from '@mui/material/TextField'
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
-import { MultiSelect } from '@/core/ui/form/SearchSelect'
+import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
-import { employeeOptions } from '../common/employeeOptions'
-import { addMeeting, requireMeetingTimes } from '../common/meetingsApi'
+import { addMeeting } from '../common/meetingsApi'
 import type { SlotTimes } from './slotChanges'
 import { TimesDialog } from './TimesDialog'
 import type { TeamCalendar } from './useTeamCalendar'
@@ -25,13 +24,12 @@ interface Props {
   onClose: () => void
 }
 
-export function AddMeetingDialog({ calendar: { filter, employees, report }, ...dialog }: Props) {
+export function AddMeetingDialog({ calendar: { filter, report }, ...dialog }: Props) {
+  const { departmentId, employeeId, includeArchived } = filter
   const [title, setTitle] = useState('New Meeting')
-  const [ids, setIds] = useState(filter.employeeId ? [filter.employeeId] : [])
-  const options = useMemo(() => employeeOptions(employees.data), [employees.data])
+  const [ids, setIds] = useState(employeeId ? [employeeId] : [])
 
   async function saveCalendarMeeting({ date, start_time: start, end_time: end }: SlotTimes) {
-    requireMeetingTimes({ date, start, end })
     if (!title.trim()) throw new UserError('Please enter a title')
     await addMeeting({ ...UNASKED, title, date, start, end, recruiter_id: ids[0], recruiter_ids: ids }, true)
   }
@@ -51,7 +49,7 @@ export function AddMeetingDialog({ calendar: { filter, employees, report }, ...d
       onSaved={onSaved}
       lead={<TextField label="Title" value={title} onChange={({ target }) => setTitle(target.value)} />}
     >
-      <MultiSelect label="Employees" options={options} value={ids} onChange={setIds} />
+      <EmployeeMultiSelect {...{ departmentId, includeArchived }} value={ids} onChange={setIds} />
     </TimesDialog>
   )
 }

@@ -94,3 +94,15 @@ test('a free slot that a colleague has made longer is neither edited nor deleted
   expect(await screen.findByText(/^Free by now: Tue, Mar 10, 06:00–/)).toBeVisible()
   expect([...backend.seen('PUT *'), ...backend.seen('DELETE *')]).toEqual([])
 })
+
+test('deleted hours are named, and can be taken back', async () => {
+  const { user, backend } = await visit()
+  const [chip] = await screen.findAllByLabelText(/^Delete Available/, {}, { timeout: 15_000 })
+  const label = chip?.getAttribute('aria-label') ?? ''
+  await user.click(chip as HTMLElement)
+  expect(await screen.findByText(/^Bookable hours deleted: \w+ \w+, Tue, Mar 10, \d/)).toBeVisible()
+  await waitFor(() => expect(screen.queryByLabelText(label)).toBeNull())
+  await user.click(screen.getByText('Take it back'))
+  expect(await screen.findByLabelText(label)).toBeVisible()
+  expect(backend.seen('DELETE *')).toHaveLength(1)
+})

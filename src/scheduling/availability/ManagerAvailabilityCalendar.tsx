@@ -34,7 +34,7 @@ function useCalendarView() {
 
 export function ManagerAvailabilityCalendar() {
   const calendar = useTeamCalendar()
-  const { entries, employees, day } = calendar
+  const { entries, day } = calendar
   const viewChoice = useCalendarView()
   const [meetingTimes, setMeetingTimes] = useState<SlotTimes>()
   const exporting = useAction({
@@ -71,7 +71,6 @@ export function ManagerAvailabilityCalendar() {
     <Section title="Team Availability" description="Manage bookable slots for employees." actions={actions}>
       <OutcomeLines outcome={calendar.outcome} onChange={calendar.report}>
         <FailureAlert of={entries} fallback="Failed to fetch events" words="fixed" onRetry={calendar.reloadCalendar} />
-        <FailureAlert of={employees} fallback="Failed to fetch employees" words="fixed" onRetry={employees.refetch} />
       </OutcomeLines>
       <SectionCard>
         <Stack spacing={2}>

@@ -6,7 +6,8 @@ import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { changedSlot, SLOT_DELETION } from '../shared/slot_calendar/changedSlot'
+import { changedSlot, deletionQuestion } from '../shared/slot_calendar/changedSlot'
+import { DeletedSlot } from '../shared/slot_calendar/DeletedSlot'
 import { dayHeading } from '../shared/slot_calendar/slotDay'
 import { BookedSlotDialog } from './BookedSlotDialog'
 import type { DayEntry } from './calendarEntries'
@@ -26,18 +27,20 @@ interface Props {
 
 /** The selected day's entries, and what can be done with each. */
 export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
-  const { entries, day, report, reloadCalendar } = calendar
+  const { entries, day, report, reloadCalendar, canAddSlots: mayAdd } = calendar
   // A click on a date is answered before that day's chips are drawn.
   const listed = useDeferredValue(day)
   const [opened, setOpened] = useState<DayEntry>()
   const [edited, setEdited] = useState<DayEntry>()
   const readEntries = async () => (await entries.refetch()).data ?? []
+  const takenBack = () => calendar.changeDay(Promise.resolve({}))
   const removal = useAction({
     read: readEntries,
     mutationFn: (slot: DayEntry) => deleteAvailabilitySlot(slot),
-    changedMeanwhile: (slot, latest) => changedSlot(slot, latest, SLOT_DELETION),
-    onSuccess(isDeleted) {
-      report(isDeleted ? { success: 'Availability deleted ✔' } : { error: 'Failed to delete slot.' })
+    changedMeanwhile: (slot, latest) => deletionQuestion(slot, latest, mayAdd),
+    onSuccess(isDeleted, slot) {
+      const success = <DeletedSlot slot={slot} mayAdd={mayAdd} onTakenBack={takenBack} />
+      report(isDeleted ? { success } : { error: 'Failed to delete slot.' })
       // A free slot holds no booking, so the bookings are as they were.
       void entries.refetch()
     },

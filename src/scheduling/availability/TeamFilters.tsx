@@ -1,8 +1,7 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { useId, useMemo, useState } from 'react'
+import { useId, useState } from 'react'
 import type { CalendarView } from '@/core/ui/calendar/EventCalendar'
-import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -10,8 +9,7 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { Muted } from '@/core/ui/Muted'
-import { DepartmentSelect } from '@/manager/shared/StaffFilter'
-import { employeeOptions } from '../common/employeeOptions'
+import { DepartmentSelect, EmployeeSelect } from '@/manager/shared/StaffFilter'
 import { SlotStatusFilter } from '../shared/slot_calendar/SlotStatusFilter'
 import { DayMenu } from './DayMenu'
 import type { TeamCalendar } from './useTeamCalendar'
@@ -30,11 +28,10 @@ export interface ViewProps {
 
 /** On a phone the filters are folded away, together with the choice of views. */
 export function TeamFilters({ calendar, view, onViewChange }: ViewProps) {
-  const { filter, changeFilter, employees } = calendar
+  const { filter, changeFilter } = calendar
   const isPhone = useIsNarrow()
   const [isUnfolded, setIsUnfolded] = useState(false)
   const controlsId = useId()
-  const options = useMemo(() => employeeOptions(employees.data), [employees.data])
 
   return (
     <div>
@@ -57,12 +54,11 @@ export function TeamFilters({ calendar, view, onViewChange }: ViewProps) {
             value={filter.departmentId}
             onChange={(departmentId) => changeFilter({ departmentId, employeeId: null })}
           />
-          <SearchSelect
-            label="Employee"
+          <EmployeeSelect
             placeholder="All Employees"
-            disabled={!options.length}
-            loading={employees.isLoading}
-            options={options}
+            failureText="Failed to fetch employees"
+            includeArchived={filter.includeArchived}
+            departmentId={filter.departmentId}
             value={filter.employeeId}
             onChange={(employeeId) => changeFilter({ employeeId })}
           />

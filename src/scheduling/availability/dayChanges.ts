@@ -1,4 +1,5 @@
 // Closing a day, or a part of it, for every employee who is in view.
+import type { ReactNode } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { type DayAction, type DayTimes, isSoundRange, removesSlot } from '../shared/dayActions'
 import { joined, shortDay } from '../shared/slot_calendar/slotDay'
@@ -14,7 +15,7 @@ export interface DayScope {
 
 /** What the page's two message lines say after an action. */
 export interface Outcome {
-  success?: string
+  success?: ReactNode
   error?: string
   /** The failure of which `error` tells. */
   cause?: unknown

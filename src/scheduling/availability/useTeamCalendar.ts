@@ -4,7 +4,6 @@ import { useEffect, useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { managerBookingsQuery } from '@/services/shared/managerBookingsApi'
 import { SLOTS_REFRESH_EVENT } from '@/services/shared/slotsRefresh'
 import { useBusinessZone } from '../shared/businessClock'
@@ -18,8 +17,9 @@ async function loadRights() {
   const request = apiClient.get<{ recruiter?: { is_manager?: boolean } } | null>('/recruiter/profile')
   const profile = await bodyOf(request).catch(() => null)
   const granted = await loadAvailabilityPermissions()
-  const canCloseSlots = Boolean(profile?.recruiter?.is_manager || granted.can_close_slots)
-  return { canCloseSlots, canEditSlots: canCloseSlots || Boolean(granted.can_edit_availability) }
+  const isManager = Boolean(profile?.recruiter?.is_manager)
+  const canCloseSlots = isManager || Boolean(granted.can_close_slots)
+  return { isManager, canCloseSlots, canEditSlots: canCloseSlots || Boolean(granted.can_edit_availability) }
 }
 
 /** What the team's availability page has loaded and chosen, and how its actions report back. */
@@ -31,7 +31,6 @@ export function useTeamCalendar() {
 
   const entries = useQuery(calendarEntriesQuery(zone))
   const { data: bookingList, refetch: loadCalendarBookings } = useQuery(managerBookingsQuery)
-  const employees = useQuery(employeesQuery(filter))
   const { data: rights } = useQuery({ queryKey: ['team-availability-rights'], queryFn: loadRights })
 
   // A booking that was changed here has been taken anew by then.
@@ -54,12 +53,13 @@ export function useTeamCalendar() {
   return {
     entries,
     bookings,
-    employees,
     visible,
     day,
     setDate,
     filter,
     changeFilter: (changes: Partial<TeamFilter>) => setFilter({ ...filter, ...changes }),
+    /** Only managers add hours. */
+    canAddSlots: rights?.isManager ?? false,
     canCloseSlots: rights?.canCloseSlots ?? false,
     canEditSlots: rights?.canEditSlots ?? false,
     outcome,

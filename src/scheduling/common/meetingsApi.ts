@@ -9,13 +9,9 @@ interface NewMeeting {
   invite_link: string
 }
 
-export function requireMeetingTimes({ date, start, end }: Pick<NewMeeting, 'date' | 'start' | 'end'>) {
-  if (!date || !start || !end) throw new UserError('Please fill date, start & end')
-}
-
 /** An online meeting without a link of its own gets a generated one. */
 export async function addMeeting<Meeting extends NewMeeting>(meeting: Meeting, isOnline: boolean) {
-  requireMeetingTimes(meeting)
+  if (!meeting.date || !meeting.start || !meeting.end) throw new UserError('Please fill date, start & end')
   if (!meeting.recruiter_ids.length) throw new UserError('Please select at least one employee')
   let link = meeting.invite_link.trim()
   if (isOnline && !link)

@@ -1,4 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query'
+import { HOURS_STAY } from '@/busy/shared/hoursStay'
 import { plansDuringLeave } from '@/busy/shared/plans'
 import type { EmployeeHours, Span } from '@/busy/shared/span'
 import { visitsDuring } from '@/busy/shared/visits'
@@ -14,6 +15,15 @@ export const hoursOf = (shift: Pick<Shift, 'recruiter_id' | 'clock_in' | 'clock_
   shiftSpan(shift),
 ]
 
+const keepsHours = (shift: DecoratedShift, { start, end }: WallSpan) => {
+  const before = placeShift(shift)
+  return start === before.start && end === before.end
+}
+
+/** The words of a saved shift. */
+export const savedText = (text: string, shift: DecoratedShift, hours: WallSpan) =>
+  keepsHours(shift, hours) ? text : `${text} ${HOURS_STAY}`
+
 /** Asked before a shift gets other hours; null when neither leave nor a visit stands in their way. */
 export async function newHoursQuestion(
   client: QueryClient,
@@ -21,7 +31,6 @@ export async function newHoursQuestion(
   stored: DecoratedShift,
   hours: WallSpan,
 ): Promise<Change | null> {
-  const before = placeShift(shift)
   const plan = {
     employeeId: shift.recruiter_id ?? 0,
     date: isoWallDate(hours.start),
@@ -29,7 +38,7 @@ export async function newHoursQuestion(
     end: isoWallTime(hours.end),
   }
   const planned = plannedSpan(plan.date, plan.start, plan.end, shift.timezone)
-  if (!planned || (hours.start === before.start && hours.end === before.end)) return null
+  if (!planned || keepsHours(shift, hours)) return null
   const [start, end] = shiftSpan(shift)
   const lost: Span[] = [
     [start, Math.min(end, planned.start)],
@@ -40,7 +49,7 @@ export async function newHoursQuestion(
     plansDuringLeave([plan]),
     visitsDuring(client, lostHours, 'the hours that this shift loses'),
   ])
-  const isTakenAlong = isWorkedShift(stored) && plan.date !== isoWallDate(before.start)
+  const isTakenAlong = isWorkedShift(stored) && plan.date !== isoWallDate(placeShift(shift).start)
   const lines = [
     ...(isTakenAlong ? [`Hours were clocked on this shift. Payroll will count them on ${formatDate(plan.date)}.`] : []),
     ...(onLeave.length ? ['The employee is on approved leave during the new hours.'] : []),

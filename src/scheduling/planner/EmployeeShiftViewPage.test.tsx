@@ -116,7 +116,7 @@ test('a shift can be shortened in a week that is too long', async () => {
   await user.click(hours as HTMLElement)
   await user.keyboard('0500PM')
   await user.click(form.getByText('Save'))
-  await screen.findByText('Shift updated.')
+  await screen.findByText(/^Shift updated\. Bookable hours do not move/)
   expect(backend.seen('PUT /automation/shifts/update/*')[0]?.body).toMatchObject({ clock_out: '2026-06-14T17:00' })
 })
 

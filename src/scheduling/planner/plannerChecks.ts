@@ -33,8 +33,9 @@ function isUnavailable({ date, startTime, endTime }: ShiftTimes, { days, time }:
   return Boolean(window && shift && (shift.start < window.start || shift.end > window.end))
 }
 
+/** A night belongs to the day on which it begins. */
 function overlapsLeave({ date, startTime, endTime }: ShiftTimes, { leave, zone }: PlanningContext) {
-  const span = plannedSpan(date, startTime, endTime, zone)
+  const span = plannedSpan(date, startTime, endTime > startTime ? endTime : '00:00', zone)
   return leave.some(
     ({ from, to }) =>
       span && plannerMoment(from, zone).toMillis() < span.end && plannerMoment(to, zone).toMillis() > span.start,

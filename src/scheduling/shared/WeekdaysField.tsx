@@ -1,6 +1,5 @@
-import MenuItem from '@mui/material/MenuItem'
-import TextField from '@mui/material/TextField'
-import { smartShiftWeekdayLabel, smartShiftWeekdays } from './weekdays'
+import { CheckboxSelect } from '../fields/CheckboxSelect'
+import { smartShiftWeekdays } from './weekdays'
 
 interface Props {
   label: string
@@ -10,17 +9,4 @@ interface Props {
   helperText?: string
 }
 
-export const WeekdaysField = ({ onChange, ...field }: Props) => (
-  <TextField
-    {...field}
-    select
-    onChange={({ target }) => onChange(target.value as unknown as number[])}
-    slotProps={{ select: { multiple: true, renderValue: () => field.value.map(smartShiftWeekdayLabel).join(', ') } }}
-  >
-    {smartShiftWeekdays.map(({ value, label }) => (
-      <MenuItem key={value} value={value}>
-        {label}
-      </MenuItem>
-    ))}
-  </TextField>
-)
+export const WeekdaysField = (props: Props) => <CheckboxSelect {...props} options={smartShiftWeekdays} emptyText="" />

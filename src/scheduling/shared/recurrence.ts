@@ -1,4 +1,5 @@
 import { addDays, daysBetween } from '@/core/dates/formatDate'
+import { shortDay } from './slot_calendar/slotDay'
 import { weekdayOf } from './weekdays'
 
 export interface Recurrence {
@@ -16,6 +17,9 @@ export const REPEAT_MODES: { value: Recurrence['repeatMode']; label: string }[] 
   { value: 'weeks', label: 'Repeat for N weeks' },
   { value: 'until', label: 'Repeat until date' },
 ]
+
+/** Follows the words of a success: weeks are easily mistyped. */
+export const bookableUntil = (date = '') => ` Clients can now book these hours until ${shortDay(date)}.`
 
 /** The calendar dates of a recurrence, ascending. Without chosen days it repeats on the first date's weekday. */
 export function expandRecurringDates({ date, recurringDays, repeatMode, repeatWeeks, repeatUntil }: Recurrence) {

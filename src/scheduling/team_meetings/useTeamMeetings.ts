@@ -4,8 +4,8 @@ import { useForm } from 'react-hook-form'
 import { period } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
 import type { SearchOption } from '@/core/ui/form/SearchSelect'
+import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { employeeOptions } from '../common/employeeOptions'
 import { type AvailabilitySlot, employeeAvailabilityQuery } from '../shared/availabilitySlots'
 import { useBusinessZone } from '../shared/businessClock'
 import { emptyMeeting, type TeamMeeting } from './teamMeeting'
@@ -26,7 +26,10 @@ export function useTeamMeetings() {
   const form = useForm({ defaultValues: emptyMeeting })
 
   const employees = useQuery(employeesQuery(filter))
-  const options = useMemo(() => employeeOptions(employees.data), [employees.data])
+  const options = useMemo(
+    () => (employees.data ?? []).map((one) => ({ value: one.id, label: employeeName(one), detail: one.email })),
+    [employees.data],
+  )
   const employeeId = chosenId ?? options[0]?.value ?? null
   const zone = useBusinessZone()
   // The week with which the calendar opens, so that its meetings load beside its code.

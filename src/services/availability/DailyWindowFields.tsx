@@ -1,17 +1,13 @@
 import Stack from '@mui/material/Stack'
-import { DateField } from '@/core/dates/DateField'
-import { NumberField } from '@/core/ui/form/NumberField'
-import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { clampWeeks, REPEAT_MODES } from '@/scheduling/shared/recurrence'
+import { DayField } from '@/scheduling/shared/DayField'
+import { RepeatFields } from '@/scheduling/shared/RepeatFields'
 import type { TemplateListEntry } from '@/scheduling/shared/shiftTemplate'
-import { WeekdayChecks } from '@/scheduling/shared/WeekdayChecks'
 import type { DailyForm } from './availabilityForms'
-import { DayField, type FieldsProps, SlotLengths, StartAndEndTime } from './WindowFields'
+import { type FieldsProps, SlotLengths, StartAndEndTime } from './WindowFields'
 
 interface Props extends FieldsProps<DailyForm> {
   templates: TemplateListEntry[]
@@ -39,7 +35,14 @@ export function DailyWindowFields({ form, onChange, templates, onTemplate }: Pro
           <DayField label="End date" value={form.endDate} onChange={(endDate) => onChange({ endDate })} />
         )}
       </AutoGrid>
-      {form.isRecurring && <RepeatFields form={form} onChange={onChange} />}
+      {form.isRecurring && (
+        <Stack useFlexGap spacing={1.5} sx={{ mb: 1 }}>
+          <RepeatFields form={form} onChange={onChange} />
+          <Muted variant="caption">
+            Tip: If you don’t pick any days, we’ll default to the same weekday as your start date.
+          </Muted>
+        </Stack>
+      )}
       <AutoGrid keepEmpty>
         <SelectField
           label="Shift Template (optional)"
@@ -64,39 +67,3 @@ export function DailyWindowFields({ form, onChange, templates, onTemplate }: Pro
     </>
   )
 }
-
-const RepeatFields = ({ form, onChange }: FieldsProps<DailyForm>) => (
-  <Stack useFlexGap spacing={1.5} sx={{ mb: 1 }}>
-    <WeekdayChecks
-      label="Select Days"
-      value={form.recurringDays}
-      onChange={(recurringDays) => onChange({ recurringDays })}
-    />
-    <Muted>Repeat Options</Muted>
-    <Row sx={{ gap: 2 }}>
-      <SegmentedControl
-        label="Repeat Options"
-        options={REPEAT_MODES}
-        value={form.repeatMode}
-        onChange={(repeatMode) => onChange({ repeatMode })}
-      />
-      {form.repeatMode === 'weeks' ? (
-        <NumberField
-          label="Number of weeks"
-          value={form.repeatWeeks}
-          onChange={(weeks) => onChange({ repeatWeeks: weeks === null ? null : clampWeeks(weeks) })}
-        />
-      ) : (
-        <DateField
-          label="End date"
-          fullWidth={false}
-          value={form.repeatUntil}
-          onChange={({ target }) => onChange({ repeatUntil: target.value })}
-        />
-      )}
-    </Row>
-    <Muted variant="caption">
-      Tip: If you don’t pick any days, we’ll default to the same weekday as your start date.
-    </Muted>
-  </Stack>
-)

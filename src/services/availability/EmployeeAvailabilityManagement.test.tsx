@@ -28,6 +28,7 @@ test('a range stops at approved leave, keeps the days before it, and can be save
   await user.click(await screen.findByLabelText('Employee'))
   await user.click(await screen.findByText(String(clerk?.full_name)))
   await user.click(screen.getByLabelText('Recurring'))
+  await user.type(screen.getByLabelText('Number of weeks'), '{Backspace}2')
   await user.click(screen.getByText('None (manual input)'))
   await user.click(await screen.findByText(/^Opening \(/))
   const release = backend.holdNext('POST /set-daily-availability')
@@ -40,7 +41,7 @@ test('a range stops at approved leave, keeps the days before it, and can be save
 
   backend.store.table('leave_requests').update(leave.id, { status: 'cancelled' })
   await user.click(screen.getByText('Save Availability'))
-  await screen.findAllByText('Shift window saved for 8 day(s)! 2 other day(s) had these hours already.')
+  await screen.findAllByText(/^Bookable hours saved for 8 day\(s\)\. 2 other .* until Tue, Jun 23\.$/)
   expect(storedDates()).toHaveLength(10)
   await user.click(screen.getByText('Save Availability'))
   await screen.findByText(/^Nothing was changed/)

@@ -1,6 +1,7 @@
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { DayField } from '@/scheduling/shared/DayField'
 import type { RecurringForm } from './availabilityForms'
-import { ClockField, DayField, type FieldsProps, SlotLengths, StartAndEndTime } from './WindowFields'
+import { ClockField, type FieldsProps, SlotLengths, StartAndEndTime } from './WindowFields'
 
 export const RecurringSlotFields = ({ form, onChange }: FieldsProps<RecurringForm>) => (
   <AutoGrid min={260}>

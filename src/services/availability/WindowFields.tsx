@@ -1,6 +1,4 @@
 // The fields that the daily and the recurring form have in common.
-import { DateField } from '@/core/dates/DateField'
-import { todayIn } from '@/core/dates/formatDate'
 import { TimeField } from '@/core/dates/TimeField'
 import { NumberField } from '@/core/ui/form/NumberField'
 
@@ -9,24 +7,13 @@ export interface FieldsProps<Form> {
   onChange: (fields: Partial<Form>) => void
 }
 
-interface TextProps {
+interface ClockProps {
   label: string
   value: string
-  onChange: (text: string) => void
+  onChange: (time: string) => void
 }
 
-/** Falls back to today when it is left empty. A date that is half typed reads as empty too, so not before. */
-export const DayField = ({ onChange, ...field }: TextProps) => (
-  <DateField
-    {...field}
-    onChange={({ target }) => onChange(target.value)}
-    onBlur={({ currentTarget, relatedTarget }) => {
-      if (!field.value && !currentTarget.contains(relatedTarget)) onChange(todayIn())
-    }}
-  />
-)
-
-export const ClockField = ({ onChange, ...field }: TextProps) => (
+export const ClockField = ({ onChange, ...field }: ClockProps) => (
   <TimeField {...field} onChange={({ target }) => onChange(target.value)} />
 )
 

@@ -5,6 +5,7 @@ import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import { type Employee, isArchived } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { bookableUntil } from '@/scheduling/shared/recurrence'
 import type { TemplateListEntry } from '@/scheduling/shared/shiftTemplate'
 import { timeOfDay } from '@/scheduling/shared/shiftTimes'
 import { shortDay } from '@/scheduling/shared/slot_calendar/slotDay'
@@ -29,7 +30,9 @@ interface Submission {
 async function submit({ tab, employee, forms }: Submission) {
   if (tab === 'recurring') {
     const pattern = recurringRequest(forms.recurring, employee.timezone || 'UTC')
-    return (await availabilityApi.setRecurring(employee.id, pattern)) ? 'Recurring pattern saved!' : ''
+    return (await availabilityApi.setRecurring(employee.id, pattern))
+      ? `Bookable hours saved.${bookableUntil(pattern.end_date)}`
+      : ''
   }
   if (tab === 'slot') {
     await availabilityApi.addServiceSlot(employee.id, serviceSlotRequest(forms.slot))
@@ -47,7 +50,8 @@ async function submit({ tab, employee, forms }: Submission) {
     }
   const rest = days.length - opened
   if (!opened) return ''
-  return `Shift window saved for ${opened} day(s)!${rest ? ` ${rest} other day(s) had these hours already.` : ''}`
+  const others = rest ? ` ${rest} other day(s) had these hours already.` : ''
+  return `Bookable hours saved for ${opened} day(s).${others}${bookableUntil(days.at(-1)?.date)}`
 }
 
 /** Whose availability is edited, what the three forms hold, and their save. */

@@ -134,7 +134,7 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
           onConfirm={() => save({ ...sent, ensure_availability: true })}
           onClose={saving.reset}
         >
-          {fill(texts.outsideQuestion, missing)}
+          {fill(texts.outsideQuestion, { ...missing, employee: booking.recruiter?.full_name ?? '' })}
         </ConfirmDialog>
       )}
     </FormDialog>

@@ -98,7 +98,7 @@ test('an edit outside the hours is sent again only after a yes', async () => {
   await choose('Edit')
   for (const answer of ['No', 'Yes']) {
     await user.click(screen.getByText('Save'))
-    await screen.findByText(/outside America\/Toronto availability \(2026-03-02 18:00-19:00\)/)
+    await screen.findByText(/has no bookable hours on 2026-03-02, 18:00–19:00 \(America\/Toronto\)/)
     await user.click(screen.getByText(answer))
   }
   await screen.findByText('Booking updated (availability published).')

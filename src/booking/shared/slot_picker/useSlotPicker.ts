@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
+import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
@@ -82,7 +83,7 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier
     chosen,
     /** The time that was chosen and is not free: no other takes its place by itself. */
     lost: day.data && !chosen ? wanted.start_time : '',
-    zone: slots.find(({ timezone }) => timezone)?.timezone || knownZone || 'UTC',
+    zone: slots.find(({ timezone }) => timezone)?.timezone || knownZone || viewerTimezone(),
     isLoading: !day.data && !day.isError,
     error: day.error,
     retry: () => void day.refetch(),

@@ -4,6 +4,7 @@ import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
 import IconButton from '@mui/material/IconButton'
 import Stack from '@mui/material/Stack'
+import { dayIn } from '@/core/dates/formatDate'
 import { humanizeCode } from '@/core/format'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Heading } from '@/core/ui/layout/Heading'
@@ -13,7 +14,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Shift } from '@/scheduling/shared/shift'
 import type { BreakStatus } from '../breaks/breakStatus'
-import { formatShiftTime } from '../shifts/myShifts'
+import { formatShiftTime, shiftDateOf, shiftHoursLabel } from '../shifts/myShifts'
 import { timeStatusColor } from '../timeStatusColor'
 import { CurrentShiftDetails } from './CurrentShiftDetails'
 import { clockStateOf } from './currentShift'
@@ -26,11 +27,16 @@ function dotColor(shift: Shift) {
   return clockStateOf(shift).isRunning ? 'primary.text' : 'text.disabled'
 }
 
-/** Many clock out for lunch, or by mistake, and find no way back. */
-const noShiftText = ({ justEnded }: CurrentShift) =>
-  justEnded
-    ? `Your shift ended when you clocked out at ${formatShiftTime(justEnded.clock_out, justEnded.timezone)}. If that was a mistake, ask your manager to correct it.`
+function noShiftText({ justEnded, shifts, now }: CurrentShift) {
+  const today = dayIn(now)
+  // Many clock out for lunch, or by mistake, and find no way back.
+  if (justEnded && shiftDateOf(justEnded.clock_out) === today)
+    return `Your shift ended when you clocked out at ${formatShiftTime(justEnded.clock_out, justEnded.timezone)}. If that was a mistake, ask your manager to correct it.`
+  const cancelled = shifts.find(({ status, date }) => status === 'cancelled' && date === today)
+  return cancelled
+    ? `Your shift today, ${shiftHoursLabel(cancelled)}, was cancelled.`
     : 'No shift scheduled today. Upcoming shifts will appear here for quick clock actions.'
+}
 
 interface Props {
   current: CurrentShift

@@ -255,6 +255,30 @@ test('who works on after a manager has ended the shift is told when it ended', a
   expect(screen.queryByText('Clock-out recorded.')).toBeNull()
 })
 
+test.each([
+  ['was worked yesterday evening', { date: '2026-05-05', status: 'completed' }, /^No shift scheduled today/],
+  [
+    'was cancelled today',
+    { date: '2026-05-06', status: 'cancelled' },
+    /^Your shift today, 10:00 – 19:38, was cancelled/,
+  ],
+] as const)('without a shift today, one that %s is told as it is', async (_, { date, status }, text) => {
+  await renderApp('/employee/my-time', {
+    as: 'employee',
+    now: '2026-05-06T11:00:00Z',
+    timezone: 'America/Toronto',
+    prepare({ store }) {
+      const shifts = store.table('shifts')
+      const own = shifts.get(1)
+      for (const { id } of shifts.list((one) => one.recruiter_id === own?.recruiter_id)) if (id !== 1) shifts.remove(id)
+      const [start, end] = [`${date}T14:00:00.000Z`, `${date}T23:38:00.000Z`]
+      const punch = (at: string) => (status === 'completed' ? { at, ip: '', device: '', place: null } : null)
+      shifts.update(1, { date, status, start, end, punch_in: punch(start), punch_out: punch(end) })
+    },
+  })
+  expect(await screen.findByText(text)).toBeVisible()
+})
+
 test('an expired session leads to the sign-in', async () => {
   const { user, backend } = await openMyTime()
   const clockIn = await ready('Clock In')

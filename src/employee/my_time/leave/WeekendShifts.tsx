@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import type { DateRange } from '@/core/dates/dateRange'
 import type { Shift } from '@/scheduling/shared/shift'
-import { formatShiftDay, shiftHoursLabel } from '../shifts/myShifts'
+import { formatShiftDay, isPlanned, shiftHoursLabel } from '../shifts/myShifts'
 import { myShiftsQuery } from '../shifts/myShiftsApi'
 import { isWeekend } from './leaveFormRules'
 
@@ -13,7 +13,7 @@ const MOST_OFFERED = 3
 export function WeekendShifts({ range, onChoose }: { range: DateRange; onChoose: (shift: Shift) => void }) {
   const { data = [] } = useQuery({ ...myShiftsQuery(range), enabled: Boolean(range.from) && range.from <= range.to })
   const shifts = data
-    .filter(({ date = '', on_leave, clock_source }) => isWeekend(date) && !on_leave && clock_source !== 'clock')
+    .filter((shift) => isPlanned(shift) && isWeekend(shift.date ?? '') && shift.clock_source !== 'clock')
     .slice(0, MOST_OFFERED)
   if (!shifts.length) return null
   return (

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import type { DateRange } from '@/core/dates/dateRange'
 import { addDays, todayIn } from '@/core/dates/formatDate'
 import { EmptyState } from '@/core/ui/EmptyState'
-import { formatShiftDay, shiftHoursLabel } from './myShifts'
+import { formatShiftDay, isPlanned, shiftHoursLabel } from './myShifts'
 import { myShiftsQuery } from './myShiftsApi'
 
 const DAYS_AHEAD = 60
@@ -12,7 +12,7 @@ const DAYS_AHEAD = 60
 export function NoShifts({ onRangeChange }: { onRangeChange: (range: DateRange) => void }) {
   const today = todayIn()
   const { data, isLoading } = useQuery(myShiftsQuery({ from: today, to: addDays(today, DAYS_AHEAD) }))
-  const next = data?.find(({ on_leave }) => !on_leave)
+  const next = data?.find(isPlanned)
   if (isLoading) return null
   if (!next?.date) return <EmptyState>No shifts assigned yet.</EmptyState>
   const { date } = next

@@ -18,7 +18,7 @@ import { LeaveBalancesCard } from '../leave/LeaveBalancesCard'
 import { formatLeaveDay, isLeaveFrom, isOnLeave, leaveChipOf, leaveDaysOf } from '../leave/leaveDays'
 import { canUploadShiftPhotos } from '../photos/shiftPhotos'
 import { photoSummariesQuery } from '../photos/shiftPhotosApi'
-import { isOwnShift } from './myShifts'
+import { isOwnShift, isPlanned } from './myShifts'
 import { myShiftsQuery } from './myShiftsApi'
 import { NoShifts } from './NoShifts'
 import { type ShiftAction, ShiftCard } from './ShiftCard'
@@ -48,7 +48,7 @@ export function ShiftList({ drawer: { range, setRange, leave, balances }, onActi
   const { data } = query
   const userId = useQuery(workspaceUserQuery()).data?.id
   const leaveDays = useMemo(() => leaveDaysOf(leave.data?.blocks ?? [], data ?? []), [leave.data, data])
-  const shifts = data?.filter(({ on_leave }) => !on_leave) ?? []
+  const shifts = data?.filter(isPlanned) ?? []
   const ownIds = shifts.filter((shift) => isOwnShift(shift, userId)).map(({ id }) => id)
   const photos = useQuery(photoSummariesQuery(ownIds.slice(0, MOST_PHOTO_SUMMARIES)))
   const today = todayIn()

@@ -47,6 +47,9 @@ export const daysAround = (today: string): DateRange => ({ from: addDays(today, 
 export const isOwnShift = ({ recruiter_id }: Shift, userId?: number) =>
   !recruiter_id || !userId || String(recruiter_id) === String(userId)
 
+/** Neither cancelled nor replaced by leave. */
+export const isPlanned = ({ on_leave, status }: Shift) => !on_leave && status !== 'cancelled'
+
 type Moment = string | number | null | undefined
 
 /** "yyyy-MM-ddTHH:mm" of a timestamp or an instant on the clock of a shift's zone, else of the user's. */

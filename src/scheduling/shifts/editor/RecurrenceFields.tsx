@@ -1,14 +1,9 @@
-import { DateField } from '@/core/dates/DateField'
-import { NumberField } from '@/core/ui/form/NumberField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
-import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
-import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { optionsOf } from '@/core/ui/form/SelectField'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { textField } from '../../fields/textField'
-import { clampWeeks, REPEAT_MODES } from '../../shared/recurrence'
-import { WeekdayChecks } from '../../shared/WeekdayChecks'
+import { RepeatFields } from '../../shared/RepeatFields'
 import type { ShiftFieldsProps } from './ShiftFields'
 
 const NO_OR_YES = optionsOf({ no: 'No', yes: 'Yes' })
@@ -26,30 +21,7 @@ export const RecurrenceFields = ({ form, onChange }: ShiftFieldsProps) => (
     </Row>
     {form.recurring && (
       <>
-        <WeekdayChecks
-          label="Select Days"
-          value={form.recurringDays}
-          onChange={(recurringDays) => onChange({ recurringDays })}
-        />
-        <AutoGrid>
-          <SelectField
-            label="Repeat Options"
-            options={REPEAT_MODES}
-            value={form.repeatMode}
-            onChange={(repeatMode) => onChange({ repeatMode })}
-          />
-          {form.repeatMode === 'weeks' ? (
-            <NumberField
-              label="Number of weeks"
-              value={form.repeatWeeks}
-              // It may be empty on the way to another number.
-              onChange={(weeks) => onChange({ repeatWeeks: weeks === null ? null : clampWeeks(weeks) })}
-              onBlur={() => onChange({ repeatWeeks: form.repeatWeeks ?? 1 })}
-            />
-          ) : (
-            <DateField label="End date" {...textField(form, onChange, 'repeatUntil')} />
-          )}
-        </AutoGrid>
+        <RepeatFields form={form} onChange={onChange} />
         <Muted variant="caption">
           Tip: If you don’t pick any days, we’ll default to the same weekday as your chosen start date.
         </Muted>

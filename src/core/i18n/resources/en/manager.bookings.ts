@@ -99,7 +99,7 @@ export const bookingsTexts = section('manager.bookings', {
     failed: 'Failed to update booking.',
     outsideTitle: 'Outside availability',
     outsideQuestion:
-      'This edit is outside {{timezone}} availability ({{date}} {{start}}-{{end}}).  Create availability for this span and save?',
+      '{{employee}} has no bookable hours on {{date}}, {{start}}–{{end}} ({{timezone}}). Add them and save?',
     outsideYes: 'Yes',
     outsideNo: 'No',
   },

@@ -99,7 +99,7 @@ export default {
     failed: '预约更新失败。',
     outsideTitle: '超出可用时间',
     outsideQuestion:
-      '此修改超出 {{timezone}} 的可用时间（{{date}} {{start}}-{{end}}）。是否为该时段创建可用时间并保存？',
+      '此修改超出 {{employee}} 的可用时间（{{date}} {{start}}-{{end}}，{{timezone}}）。是否为该时段创建可用时间并保存？',
     outsideYes: '是',
     outsideNo: '否',
   },

@@ -7,7 +7,7 @@ import type { SandboxArea } from '../core/area'
 import { byId, groupBy, sum } from '../core/lists'
 import { refuse } from '../core/session'
 import { lockDateProblem, logSync, setupProblem } from '../payroll/accounting/connections'
-import { countBy, moneyOf } from './trade'
+import { countBy, moneyOf, shopSales } from './trade'
 import { windowOf } from './window'
 
 declare module '../business/bookings' {
@@ -38,7 +38,8 @@ function exportRevenue(request: StaffRequest, provider: AccountingProvider) {
       error_message: null,
     })
   }
-  const { gross, tips, refunds, net } = moneyOf(payments)
+  const sold = shopSales(request).filter(({ created_at }) => days.holds(created_at))
+  const { gross, tips, refunds, net } = moneyOf([...payments, ...sold])
   return { dry_run, summary: { gross_sales: gross, tips, refunds, net_revenue: net } }
 }
 

@@ -36,7 +36,7 @@ export function moneyOf(payments: Payment[]) {
 }
 
 /** What the shop has sold and given back, as movements of money. */
-const shopSales = ({ rows, company }: Pick<StaffRequest, 'rows' | 'company'>) =>
+export const shopSales = ({ rows, company }: Pick<StaffRequest, 'rows' | 'company'>) =>
   rows('product_orders', (order) => wasPaid(order) && order.currency === company.currency).flatMap(
     (order): Payment[] => {
       const { id, company_id, session_id: provider_ref, total_cents: amount_cents, created_at } = order

@@ -14,6 +14,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { useBusinessZone } from '@/scheduling/shared/businessClock'
 import { type Figure, figureOrDash, money } from '../shared/analyticsFormats'
 import { analyticsQuery } from '../shared/analyticsQuery'
 import { FigureChips } from '../shared/Chips'
@@ -56,7 +57,8 @@ const COLUMNS: Column<CohortMember>[] = [
 ]
 
 export function LifecycleCohorts() {
-  const [fields, setFields] = useState(() => ({ as_of: todayIn(), require_email: 'true', limit: 100 }))
+  const today = todayIn(useBusinessZone())
+  const [fields, setFields] = useState(() => ({ as_of: today, require_email: 'true', limit: 100 }))
   const [asked, setAsked] = useState(fields)
   const report = useQuery(analyticsQuery<CohortsReport>('clients/analytics/segments', { ...asked, ...FIXED }))
   const data = report.error ? undefined : report.data

@@ -6,8 +6,9 @@ import { renderApp } from '@/testing/renderApp'
 
 const now = '2026-03-18T16:00:00Z'
 
-test('the month’s revenue reaches the connected service once; an export without an answer blocks the next', async () => {
-  const { user, backend } = await renderApp('/analytics', { as: 'manager', now })
+test('the business’s month reaches the connected service, and once more only after a question; a lost answer blocks', async () => {
+  const visit = { as: 'manager', now: '2026-04-01T02:00:00Z', timezone: 'Asia/Tokyo' }
+  const { user, backend } = await renderApp('/analytics', visit)
   await waitFor(() => expect(screen.getByText('Send to Xero')).toBeEnabled())
   await waitFor(() => expect(screen.queryByText(/QuickBooks/)).toBeNull())
   const synced = () =>
@@ -20,6 +21,9 @@ test('the month’s revenue reaches the connected service once; an export withou
 
   backend.loseAnswer('POST /integrations/xero/export-revenue')
   await user.click(screen.getByText('Send to Xero'))
+  await screen.findByText('Send these days again?')
+  expect(synced()).toBe(before + 1)
+  await user.click(screen.getByText('Send again'))
   await screen.findByText(/The export may have reached Xero/)
   expect(screen.getByText('Send to Xero')).toBeDisabled()
 })

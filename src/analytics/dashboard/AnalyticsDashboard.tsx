@@ -1,9 +1,6 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
-import { period } from '@/core/dates/dateRange'
-import { todayIn } from '@/core/dates/formatDate'
 import { saveCsv } from '@/core/files/csv'
 import { Chart } from '@/core/ui/charts/Chart'
 import { Loaded } from '@/core/ui/Loaded'
@@ -14,13 +11,14 @@ import { type FunnelRow, funnelQuery } from '@/recruiting/shared/funnelQuery'
 import { Stats } from '../common/Stats'
 import { DocumentsExport } from './DocumentsExport'
 import { bookingTotalsQuery } from './dashboardApi'
-import { QuickBooksRevenueExport, XeroRevenueExport } from './RevenueExports'
+import { RevenueExport } from './RevenueExport'
+import { useExportDays } from './useExportDays'
 
 /** Two booking totals, the candidate funnel, and the exports to the tenant's books. */
 export function AnalyticsDashboard() {
   const totals = useQuery(bookingTotalsQuery)
   const funnel = useQuery(funnelQuery)
-  const [range, onRangeChange] = useState(() => period('month')(todayIn()))
+  const revenueDays = useExportDays()
   return (
     <StandalonePage>
       <WorkspacePageHero title="Analytics Dashboard" disableContentCard>
@@ -38,8 +36,8 @@ export function AnalyticsDashboard() {
           <Loaded query={funnel} what="funnel data" failureText="Failed to fetch funnel data">
             {(rows) => rows.length > 0 && <FunnelCard rows={rows} />}
           </Loaded>
-          <XeroRevenueExport range={range} onRangeChange={onRangeChange} />
-          <QuickBooksRevenueExport range={range} onRangeChange={onRangeChange} />
+          <RevenueExport {...revenueDays} books="xero" />
+          <RevenueExport {...revenueDays} books="quickbooks" />
           <DocumentsExport />
         </Stack>
       </WorkspacePageHero>

@@ -1,8 +1,6 @@
 import Alert, { type AlertColor } from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import { useState } from 'react'
-import { period } from '@/core/dates/dateRange'
-import { todayIn } from '@/core/dates/formatDate'
 import { CodeBlock } from '@/core/ui/CodeBlock'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -15,6 +13,7 @@ import {
 } from './dashboardApi'
 import { ExportPanel } from './ExportPanel'
 import { useExport } from './useExport'
+import { useExportDays } from './useExportDays'
 
 const TYPES = optionsOf({ salesreceipt: 'Sales receipt', invoice: 'Invoice' })
 
@@ -35,18 +34,17 @@ function outcomeOf({ preview, skipped, doc_id }: ExportedDocument, isDryRun?: bo
 }
 
 export function DocumentsExport() {
-  const [range, setRange] = useState(() => period('month')(todayIn()))
+  const days = useExportDays()
   const [type, setType] = useState<DocumentType>('salesreceipt')
   const { run, dryRun, outcome, progress } = useExport('export:quickbooks-documents', (sent: DocumentType, isDryRun) =>
-    exportInvoicesToQuickBooks(range, sent, isDryRun),
+    exportInvoicesToQuickBooks(days.range, sent, isDryRun),
   )
   return (
     <ExportPanel
       title="Export Invoices / Sales Receipts to QuickBooks"
       provider="quickbooks"
       what="documents"
-      range={range}
-      onRangeChange={setRange}
+      {...days}
       dryRun={dryRun}
       fields={<SelectField label="Document type" options={TYPES} value={type} onChange={setType} />}
       action={progress}

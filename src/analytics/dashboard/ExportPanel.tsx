@@ -12,7 +12,8 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { connectionStatusQuery, useOtherService } from '@/payroll/shared/accountingStatus'
 
-const NAMES = { xero: 'Xero', quickbooks: 'QuickBooks' }
+export const booksNames = { xero: 'Xero', quickbooks: 'QuickBooks' }
+export type Books = keyof typeof booksNames
 
 export interface RangeProps {
   range: DateRange
@@ -21,9 +22,9 @@ export interface RangeProps {
 
 interface Props extends RangeProps {
   title: string
-  provider: keyof typeof NAMES
+  provider: Books
   what: 'revenue' | 'documents'
-  dryRun?: { value: boolean; onChange: (isOn: boolean) => void }
+  dryRun?: { value: boolean; onChange: (isOn: boolean) => void } | undefined
   fields?: ReactNode
   action: MoneyProgress
   failureText: string
@@ -47,7 +48,7 @@ export function ExportPanel({
   children,
 }: Props) {
   const status = useQuery(connectionStatusQuery(provider))
-  const name = NAMES[provider]
+  const name = booksNames[provider]
   const isConnected = Boolean(status.data?.connected)
   const isPermitted = provider === 'xero' || status.data?.permissions?.can_export_accounting !== false
   if (useOtherService(provider) && !isConnected) return null

@@ -36,7 +36,7 @@ export const bookingTotalsQuery = queryOptions({
 const send = <Answer>(path: string, { from, to }: DateRange, more?: object) =>
   bodyOf(apiClient.post<Answer>(`/integrations/${path}`, { start_date: from, end_date: to, ...more }))
 
-export const exportRevenueToXero = (range: DateRange) => send('xero/export-revenue', range)
+export const exportRevenueToXero = (range: DateRange) => send<RevenueExport>('xero/export-revenue', range)
 
 export const exportRevenueToQuickBooks = (range: DateRange, dry_run: boolean) =>
   send<RevenueExport>('quickbooks/export-revenue', range, { dry_run })

@@ -1,15 +1,19 @@
 import { useState } from 'react'
-import { useAction } from '@/core/http/useAction'
+import { type ActionOptions, useAction } from '@/core/http/useAction'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 
 /**
  * An export to the books and its dry run. A repeat would be booked again, so an export without an answer blocks the
  * next until somebody has checked; a dry run posts nothing and is never blocked.
  */
-export function useExport<Answer, Input>(subject: string, send: (input: Input, isDryRun: boolean) => Promise<Answer>) {
+export function useExport<Answer, Input>(
+  subject: string,
+  send: (input: Input, isDryRun: boolean) => Promise<Answer>,
+  whenPosting: Pick<ActionOptions<Answer, Input>, 'changedMeanwhile' | 'onSuccess'> = {},
+) {
   const [isDryRun, setIsDryRun] = useState(false)
   const preview = useAction({ mutationFn: (input: Input) => send(input, true) })
-  const posting = useMoneyAction({ subject, mutationFn: (input: Input) => send(input, false) })
+  const posting = useMoneyAction({ ...whenPosting, subject, mutationFn: (input: Input) => send(input, false) })
   const answered = [preview, posting].find(({ isSuccess }) => isSuccess)
 
   function run(input: Input) {

@@ -1,13 +1,12 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
 import { advancedQuery, summaryQuery, tipsQuery } from '../bookings/bookingAnalytics'
-import { defaultRange } from '../shared/analyticsRange'
-import { useWorkforce, type WorkforceFilters } from '../shared/workforce'
+import { useRangeFilters } from '../shared/useRangeFilters'
+import { useWorkforce } from '../shared/workforce'
 
 /** The filters that the page's tabs share, and their reports. */
 export function useEnterpriseAnalytics() {
-  const [filters, setFilters] = useState<WorkforceFilters>(() => ({ ...defaultRange(), ...EVERYBODY }))
+  const [filters, change] = useRangeFilters(EVERYBODY)
   // The cards stay while another range loads: taking them away would also reset the cohorts' fields among them.
   const summary = useQuery({ ...summaryQuery(filters), placeholderData: keepPreviousData })
   const tips = useQuery(tipsQuery(filters))
@@ -15,7 +14,7 @@ export function useEnterpriseAnalytics() {
 
   return {
     filters,
-    change: (changes: Partial<WorkforceFilters>) => setFilters({ ...filters, ...changes }),
+    change,
     refresh() {
       for (const report of [summary, tips, advanced]) void report.refetch()
     },

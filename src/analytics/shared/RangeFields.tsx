@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { DateRangeField } from '@/core/dates/DateRangeField'
+import { todayIn } from '@/core/dates/formatDate'
+import { useBusinessZone } from '@/scheduling/shared/businessClock'
 import { type AnalyticsRange, type AnalyticsRangePreset, applyRangePreset, presetLabel } from './analyticsRange'
 
 interface Props {
@@ -22,9 +24,12 @@ interface PresetProps extends Pick<Props, 'onChange'> {
   labels?: Partial<Record<AnalyticsRangePreset, string>>
 }
 
-export const PresetButtons = ({ presets, labels, onChange }: PresetProps) =>
-  presets.map((preset) => (
-    <Button key={preset} size="small" sx={{ minWidth: 0 }} onClick={() => onChange(applyRangePreset(preset))}>
+export function PresetButtons({ presets, labels, onChange }: PresetProps) {
+  const zone = useBusinessZone()
+  const apply = (preset: AnalyticsRangePreset) => onChange(applyRangePreset(preset, todayIn(zone)))
+  return presets.map((preset) => (
+    <Button key={preset} size="small" sx={{ minWidth: 0 }} onClick={() => apply(preset)}>
       {labels?.[preset] ?? presetLabel(preset)}
     </Button>
   ))
+}

@@ -1,6 +1,5 @@
 import { period } from '@/core/dates/dateRange'
-import { addDays, todayIn } from '@/core/dates/formatDate'
-import { resolveTimezone } from '@/core/dates/zones'
+import { addDays } from '@/core/dates/formatDate'
 
 export type Grouping = 'day' | 'week' | 'month'
 
@@ -25,11 +24,9 @@ export type AnalyticsRangePreset = keyof typeof PRESETS
 
 export const presetLabel = (preset: AnalyticsRangePreset) => PRESETS[preset].label
 
-export function applyRangePreset(preset: AnalyticsRangePreset, today = todayIn()): Omit<AnalyticsRange, 'tz'> {
+export function applyRangePreset(preset: AnalyticsRangePreset, today: string): Omit<AnalyticsRange, 'tz'> {
   return { from: PRESETS[preset].from(today), to: today, group: PRESETS[preset].group }
 }
-
-export const defaultRange = (): AnalyticsRange => ({ ...applyRangePreset('MTD'), tz: resolveTimezone() })
 
 /** The window without its grouping. */
 export const windowOf = ({ from, to, tz }: Omit<AnalyticsRange, 'group'>) => ({ from, to, tz })

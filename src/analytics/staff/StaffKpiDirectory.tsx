@@ -10,23 +10,21 @@ import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { DepartmentSelect, EmployeeSelect, EVERYBODY } from '@/manager/shared/StaffFilter'
-import { defaultRange } from '../shared/analyticsRange'
+import { DepartmentSelect, EmployeeSelect, EVERYBODY, type StaffChoice } from '@/manager/shared/StaffFilter'
 import { PresetButtons, RangeFields } from '../shared/RangeFields'
-import { kpiMetricCatalog } from './kpiMetrics'
-import { type KpiQuestion, kpiRankingQuery } from './kpiRankingQuery'
+import { useRangeFilters } from '../shared/useRangeFilters'
+import { type KpiMetric, kpiMetricCatalog } from './kpiMetrics'
+import { kpiRankingQuery } from './kpiRankingQuery'
 import { departmentName, exportKpiRankingCsv, nameRows, RankedEmployees } from './RankedEmployees'
 import { providerDisplayName } from './staffNames'
 
 const METRICS = kpiMetricCatalog.map(({ key, label }) => ({ value: key, label }))
 
+const UNCHOSEN: StaffChoice & { metric: KpiMetric } = { ...EVERYBODY, metric: kpiMetricCatalog[0] }
+
 /** The ten best employees by a metric of the manager's choice. */
 export function StaffKpiDirectory() {
-  const [chosen, setChosen] = useState<KpiQuestion>(() => ({
-    ...defaultRange(),
-    ...EVERYBODY,
-    metric: kpiMetricCatalog[0],
-  }))
+  const [chosen, change] = useRangeFilters(UNCHOSEN)
   const [includeArchived, setIncludeArchived] = useState(false)
   const directory = useQuery(employeesQuery({ includeArchived }))
   const departments = useQuery(departmentsQuery)
@@ -35,7 +33,6 @@ export function StaffKpiDirectory() {
   const employee = inScope.find(({ id }) => id === chosen.employeeId)
   const question = { ...chosen, employeeId: employee?.id ?? null }
   const { metric, departmentId } = question
-  const change = (changes: Partial<KpiQuestion>) => setChosen({ ...question, ...changes })
 
   const ranking = useQuery({ ...kpiRankingQuery(question, employees), enabled: !directory.isLoading })
   const rows = ranking.data && nameRows(ranking.data.rows, employees, departments.data)

@@ -1,5 +1,4 @@
 import Stack from '@mui/material/Stack'
-import { useState } from 'react'
 import { getDisplayCurrency } from '@/core/money/currency'
 import { Chart } from '@/core/ui/charts/Chart'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -8,9 +7,9 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
 import { Stats } from '../common/Stats'
 import { hours, money } from '../shared/analyticsFormats'
-import { defaultRange } from '../shared/analyticsRange'
+import { useRangeFilters } from '../shared/useRangeFilters'
 import { WorkforceFiltersCard } from '../shared/WorkforceFiltersCard'
-import { type LaborBucket, useWorkforce, type WorkforceAnalytics, type WorkforceFilters } from '../shared/workforce'
+import { type LaborBucket, useWorkforce, type WorkforceAnalytics } from '../shared/workforce'
 import { DepartmentCosts, EmployeeCosts, OvertimeRisk, PayrollReadiness } from './LaborCostCards'
 
 const TREND_COLUMNS: Column<LaborBucket>[] = [
@@ -23,7 +22,7 @@ const TREND_COLUMNS: Column<LaborBucket>[] = [
 ]
 
 export function LaborCostOverview() {
-  const [filters, setFilters] = useState<WorkforceFilters>(() => ({ ...defaultRange(), ...EVERYBODY }))
+  const [filters, change] = useRangeFilters(EVERYBODY)
   const workforce = useWorkforce(filters)
   return (
     <Stack spacing={2}>
@@ -32,7 +31,7 @@ export function LaborCostOverview() {
         description="Track actual worked labor cost, overtime, paid leave cost, and payroll readiness using workforce analytics data."
         refreshLabel="Refresh workforce"
         filters={filters}
-        onChange={(changes) => setFilters({ ...filters, ...changes })}
+        onChange={change}
         workforce={workforce}
       />
       {workforce.data && <LaborCosts report={workforce.data} />}

@@ -93,7 +93,7 @@ export function PublicProductsCatalog({ slugOverride, disableShell = false, ...l
         {isLoading && <LoadingPage label="Loading products" />}
         {!isLoading && !error && !products.length && (
           <Box sx={{ display: 'grid', justifyItems: 'center', gap: 1, py: 6 }}>
-            <Typography>No products match these filters.</Typography>
+            <Typography>{isFiltered ? 'No products match these filters.' : 'No products yet.'}</Typography>
             {isFiltered && <Button onClick={clear}>Clear filters</Button>}
           </Box>
         )}

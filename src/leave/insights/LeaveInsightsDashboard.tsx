@@ -1,9 +1,8 @@
 import Alert from '@mui/material/Alert'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
-import { defaultRange } from '@/analytics/shared/analyticsRange'
+import { useRangeFilters } from '@/analytics/shared/useRangeFilters'
 import { type FilterWording, WorkforceFiltersCard } from '@/analytics/shared/WorkforceFiltersCard'
-import { type LeaveReadiness, useWorkforce, type WorkforceFilters } from '@/analytics/shared/workforce'
+import { type LeaveReadiness, useWorkforce } from '@/analytics/shared/workforce'
 import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
@@ -52,15 +51,10 @@ export function LeaveInsightsDashboard(props: Props) {
   )
 }
 
-/** Leave is decided before it begins, so the first range reaches as far ahead as the requests do. */
-function rangeUntil(latestDay: string) {
-  const range = defaultRange()
-  return { ...range, to: latestDay > range.to ? latestDay : range.to }
-}
-
 function Dashboard({ mode, onOpenOperations, onOpenRequests, latestDay }: Props & { latestDay: string }) {
   const { note } = MODES[mode]
-  const [filters, setFilters] = useState<WorkforceFilters>(() => ({ ...rangeUntil(latestDay), ...EVERYBODY }))
+  // Leave is decided before it begins, so the first range reaches as far ahead as the requests do.
+  const [filters, change] = useRangeFilters(EVERYBODY, latestDay)
   const workforce = useWorkforce(filters)
   const readiness = workforce.data && (workforce.data.leave_readiness ?? NO_LEAVE)
 
@@ -73,7 +67,7 @@ function Dashboard({ mode, onOpenOperations, onOpenRequests, latestDay }: Props 
         failureText="Failed to load leave insights."
         wording={WORDING}
         filters={filters}
-        onChange={(changes) => setFilters((before) => ({ ...before, ...changes }))}
+        onChange={change}
         workforce={workforce}
       />
       <Alert role="note" severity="info">

@@ -25,9 +25,10 @@ test('a header opens its group and goes to the group’s own view; a second clic
   expect(employees).toHaveAttribute('aria-expanded', 'false')
 })
 
-test('a new business finds its first steps, and the way from the interviews to its clients’ bookings', async () => {
+test('a new business finds its name, its first steps, and the way from the interviews to its clients’ bookings', async () => {
   const { user } = await renderApp('/manager/dashboard?view=CompanyProfile', { as: 'blank' })
   expect(await screen.findByText('Getting started')).toHaveAttribute('href', '/manager/onboarding')
+  expect((await menu()).getByText('Blank Studio')).toBeVisible()
   await user.click((await menu()).getByLabelText('Overview'))
   await user.click((await menu()).getByLabelText('Recent Bookings'))
   await user.click(await screen.findByText('Manager Bookings'))

@@ -35,7 +35,7 @@ function useWantedView(): string {
 
 /** The manager's workspace: the menu that the user's access allows, beside one view. */
 export function ManagerDashboard({ views }: { views: ManagerViews }) {
-  const { access, isManager, isLoading } = useCurrentUser()
+  const { user, access, isManager, isLoading } = useCurrentUser()
   const navigate = useNavigate()
   const isSmall = useIsNarrow('lg')
   const supportMode = isSupportVisit(useLocation().search)
@@ -64,6 +64,7 @@ export function ManagerDashboard({ views }: { views: ManagerViews }) {
           menu={isSmall && isManager ? [managerHomeEntry, ...menu] : menu}
           current={current}
           isSmall={isSmall}
+          business={supportMode ? '' : user?.company?.name}
         />
         <Box component="main" sx={{ flex: 1, minWidth: 0, p: { xs: 1.5, sm: 2, lg: 3 } }}>
           {isWaiting || !shown ? (

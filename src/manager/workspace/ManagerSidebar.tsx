@@ -3,6 +3,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Drawer from '@mui/material/Drawer'
 import IconButton from '@mui/material/IconButton'
+import { styled } from '@mui/material/styles'
 import { useState } from 'react'
 import { ManagerMenuList } from './ManagerMenuList'
 import type { ManagerMenuEntry } from './managerMenu'
@@ -11,17 +12,20 @@ interface Props {
   menu: readonly ManagerMenuEntry[]
   current: string
   isSmall: boolean
+  /** Whose workspace it is: platform staff and bookkeepers open several. */
+  business: string | undefined
 }
 
 const WIDTH = 280
 const RAIL_WIDTH = 64
 /** The platform's header, which stays above the workspace. */
 const TOP = 57
+const BusinessName = styled('strong')({ flex: 1, paddingInline: 12, overflowWrap: 'anywhere' })
 
 export const ManagerSidebar = ({ isSmall, ...list }: Props) =>
   isSmall ? <MenuDrawer {...list} /> : <MenuColumn {...list} />
 
-function MenuColumn(list: Omit<Props, 'isSmall'>) {
+function MenuColumn({ business, ...list }: Omit<Props, 'isSmall'>) {
   const [isExpanded, setIsExpanded] = useState(true)
   return (
     <Box
@@ -39,7 +43,8 @@ function MenuColumn(list: Omit<Props, 'isSmall'>) {
         aria-label="manager navigation"
         sx={{ position: 'sticky', top: TOP, maxHeight: `calc(100vh - ${TOP}px)`, overflow: 'hidden auto' }}
       >
-        <Box sx={{ display: 'flex', justifyContent: isExpanded ? 'end' : 'center', px: 1, pt: 1 }}>
+        <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'center', px: 1, pt: 1 }}>
+          {isExpanded && <BusinessName>{business}</BusinessName>}
           <IconButton
             aria-label={isExpanded ? 'Collapse menu' : 'Expand menu'}
             onClick={() => setIsExpanded(!isExpanded)}
@@ -53,7 +58,7 @@ function MenuColumn(list: Omit<Props, 'isSmall'>) {
   )
 }
 
-function MenuDrawer(list: Omit<Props, 'isSmall'>) {
+function MenuDrawer({ business, ...list }: Omit<Props, 'isSmall'>) {
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
   return (
@@ -73,6 +78,7 @@ function MenuDrawer(list: Omit<Props, 'isSmall'>) {
       >
         Menu
       </Button>
+      <BusinessName>{business}</BusinessName>
       <Drawer
         open={isOpen}
         onClose={close}

@@ -21,14 +21,7 @@ import {
 import { type InvoiceKind, KIND_NAMES, kindOf, type PayrollBillingInvoice } from './billingRecords'
 import { BusinessInfo, InvoiceDates, OutsourcingFields, TaxFields } from './InvoiceFields'
 import { InvoiceLines } from './InvoiceLines'
-import {
-  type InvoiceForm,
-  invoiceBody,
-  invoiceFormOf,
-  newInvoiceForm,
-  withoutRatedTax,
-  withRatedTax,
-} from './invoiceForm'
+import { type InvoiceForm, invoiceBody, invoiceFormOf, newInvoiceForm, withoutSums, withRatedTax } from './invoiceForm'
 import { RecipientChoice } from './RecipientChoice'
 
 const titleOf = (kind: InvoiceKind, id?: number) => `${id ? 'Edit' : 'New'} ${KIND_NAMES[kind]} invoice`
@@ -88,10 +81,8 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
   const saving = useAction({
     async mutationFn(values: InvoiceForm) {
       const latest = stored && (await readInvoice(stored))
-      const others = latest && withoutRatedTax(invoiceFormOf(latest, profile))
-      const form = others
-        ? withRatedTax(await joinEdits(withoutRatedTax(loaded), withoutRatedTax(values), others))
-        : values
+      const others = latest && withoutSums(invoiceFormOf(latest, profile))
+      const form = others ? withRatedTax(await joinEdits(withoutSums(loaded), withoutSums(values), others)) : values
       const body = invoiceBody(form, kind, profile)
       await savePayrollBillingInvoice(body, latest)
     },

@@ -1,6 +1,16 @@
 import { expect, test } from 'vitest'
+import { merged } from '@/core/merge/merged'
 import { offeredRecipients } from './billingRecords'
-import { changeLine, dueDateUnder, invoiceBody, invoiceFormOf, lineOf, newInvoiceForm } from './invoiceForm'
+import {
+  changeLine,
+  dueDateUnder,
+  type InvoiceForm,
+  invoiceBody,
+  invoiceFormOf,
+  lineOf,
+  newInvoiceForm,
+  withoutSums,
+} from './invoiceForm'
 
 const PROFILE = { name: 'Sunrise', business_number: '812', country_code: 'CA', province_code: 'ON' }
 
@@ -58,6 +68,17 @@ test.each([
 ])('2 × 10 with the amount %s has the amount %s once the quantity is typed anew as 3', (amount, expected) => {
   const line = lineOf({ quantity: 2, unit_price: 10, amount })
   expect([null, Number.NaN, 3].reduce((typed, quantity) => changeLine(typed, { quantity }), line).amount).toBe(expected)
+})
+
+test('a line whose price one person and whose quantity another has changed is billed as their product', () => {
+  const withLine = (line: object) =>
+    withoutSums({ ...invoiceFormOf({}, PROFILE), lines: [lineOf({ description: 'Day', ...line })] })
+  const [shown, ours, theirs] = [
+    { quantity: 3, unit_price: 480, amount: 1440 },
+    { quantity: 4, unit_price: 480, amount: 1920 },
+    { quantity: 3, unit_price: 500, amount: 1500 },
+  ].map(withLine) as [InvoiceForm, InvoiceForm, InvoiceForm]
+  expect(invoiceBody(merged(shown, ours, theirs), 'simple', PROFILE).line_items).toMatchObject([{ amount: 2000 }])
 })
 
 test.each([

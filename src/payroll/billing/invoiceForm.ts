@@ -22,11 +22,12 @@ export type InvoiceLine = ReturnType<typeof lineOf>
 
 const productOf = ({ quantity, unit_price }: InvoiceLine) => toCents((quantity ?? 1) * (unit_price ?? 0)) / 100
 
+const isProduct = (line: InvoiceLine) => Object.is(line.amount, productOf(line))
+
 /** An amount that was quantity times price goes on being that; any other amount is somebody's own, and stays. */
 export function changeLine(line: InvoiceLine, changes: Partial<InvoiceLine>): InvoiceLine {
   const changed = { ...line, ...changes }
-  const follows = !('amount' in changes) && Object.is(line.amount, productOf(line))
-  return follows ? { ...changed, amount: productOf(changed) } : changed
+  return !('amount' in changes) && isProduct(line) ? { ...changed, amount: productOf(changed) } : changed
 }
 
 function businessOf(invoice: Partial<PayrollBillingInvoice>, profile: CompanyProfile) {
@@ -138,9 +139,12 @@ export const taxByRate = ({
 }: Pick<InvoiceForm, 'lines' | 'discount_total' | 'tax_rate'>) =>
   toCents(((subtotalOf(lineItemsOf(lines)) - (discount_total || 0)) * (tax_rate || 0)) / 100) / 100
 
-/** For joining two people's changes: a tax total that follows the rate goes on doing so. */
-export const withoutRatedTax = (form: InvoiceForm): InvoiceForm =>
-  form.tax_total === taxByRate(form) ? { ...form, tax_total: null } : form
+/** For joining two people's changes: amounts that follow from other fields, and a tax total from its rate, go on doing so. */
+export const withoutSums = (form: InvoiceForm): InvoiceForm => ({
+  ...form,
+  lines: form.lines.map((line) => (isProduct(line) ? { ...line, amount: null } : line)),
+  tax_total: form.tax_total === taxByRate(form) ? null : form.tax_total,
+})
 
 export const withRatedTax = (form: InvoiceForm): InvoiceForm =>
   form.tax_total === null ? { ...form, tax_total: taxByRate(form) } : form

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
+import { useRepNames } from '../reps/salesRepsApi'
 import { adminLedgerQuery } from './commissionsApi'
 import { LedgerTable } from './LedgerTable'
 
@@ -7,7 +8,7 @@ export function AdminSalesLedger() {
   const ledger = useQuery(adminLedgerQuery)
   return (
     <ConsolePage title="Sales Ledger" help="admin:help">
-      <LedgerTable query={ledger} namesRep />
+      <LedgerTable query={ledger} nameRep={useRepNames()} />
     </ConsolePage>
   )
 }

@@ -12,19 +12,18 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
 import { Lines } from '@/platform_admin/shared/Lines'
+import { useRepNames } from '../reps/salesRepsApi'
 import { adminDealsApi, adminDealsQuery, type TypedDeal } from './adminDealsApi'
 import { InviteLink } from './InviteLink'
 import { PLAN_IS_FOR_TRACKING, type SalesDeal } from './salesDeal'
 
-const dealLines = ({ id, sales_rep_id, status, company_id }: SalesDeal) => (
-  <Lines
-    title={`Deal #${id}`}
-    details={[`Rep: ${sales_rep_id} • Status: ${status} • Company: ${company_id ?? NO_VALUE}`]}
-  />
+const dealLines = ({ id, status, company_id }: SalesDeal, rep: string) => (
+  <Lines title={`Deal #${id}`} details={[`Rep: ${rep} • Status: ${status} • Company: ${company_id ?? NO_VALUE}`]} />
 )
 
 export function AdminSalesDeals() {
   const deals = useQuery(adminDealsQuery)
+  const nameRep = useRepNames()
   const linkCard = useRef<HTMLDivElement>(null)
   const form = useForm<TypedDeal>({ defaultValues: { sales_rep_id: '', plan_key: '' } })
   const creation = useAction({
@@ -40,7 +39,7 @@ export function AdminSalesDeals() {
   })
 
   const columns: Column<SalesDeal>[] = [
-    { label: 'Deal', cell: dealLines },
+    { label: 'Deal', cell: (deal) => dealLines(deal, nameRep(deal.sales_rep_id)) },
     {
       label: 'Invitation',
       isAction: true,

@@ -13,6 +13,7 @@ import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
 import { Lines } from '@/platform_admin/shared/Lines'
 import { type CommissionLedgerEntry, formatPayoutAmount } from '../commissions/commissionLedger'
 import { repProfilePath } from '../reps/salesRep'
+import { useRepNames } from '../reps/salesRepsApi'
 import { BatchCard } from './BatchCard'
 import { payoutSummary } from './payoutBatch'
 import { saveEntriesCsv } from './payoutCsv'
@@ -45,6 +46,7 @@ export function AdminPayoutBatchDetail() {
   const { batchId = '' } = useParams()
   const query = useQuery(batchQuery(batchId))
   const { batch, entries = [] } = query.data ?? {}
+  const nameRep = useRepNames()
   // A batch that was opened by its address has no page of ours before it.
   const isFirstPage = useLocation().key === 'default'
   const goBack = () => (isFirstPage ? navigate('/admin/sales/payouts') : navigate(-1))
@@ -71,7 +73,7 @@ export function AdminPayoutBatchDetail() {
         <CopyButton
           label="Copy payout summary"
           disabled={!batch}
-          text={batch ? payoutSummary(batch) : ''}
+          text={batch ? payoutSummary(batch, nameRep(batch.sales_rep_id)) : ''}
           copiedText="Summary copied"
           failureText=""
         />
@@ -79,7 +81,7 @@ export function AdminPayoutBatchDetail() {
       <Loaded query={query} what="payout batch" failureText="Failed to load payout batch" rows={6}>
         {(detail) => (
           <>
-            <BatchCard {...detail} isLoading={query.isFetching} />
+            <BatchCard {...detail} rep={nameRep(detail.batch.sales_rep_id)} isLoading={query.isFetching} />
             <SectionCard>
               <DataTable label="Entries" columns={entryColumns} rows={entries} emptyText="This batch has no entries." />
             </SectionCard>

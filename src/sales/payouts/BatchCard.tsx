@@ -17,7 +17,7 @@ import { type BatchDetail, periodOf } from './payoutBatch'
 import { payoutsApi } from './payoutsApi'
 
 /** A batch, with the steps that its status still allows. */
-export function BatchCard({ batch, entries_count, isLoading }: BatchDetail & { isLoading: boolean }) {
+export function BatchCard({ batch, rep, entries_count, isLoading }: BatchDetail & { rep: string; isLoading: boolean }) {
   const { id, status } = batch
   const [dialog, setDialog] = useState<'pay' | 'void' | null>(null)
   const closeDialog = () => setDialog(null)
@@ -47,7 +47,7 @@ export function BatchCard({ batch, entries_count, isLoading }: BatchDetail & { i
     </>
   )
   return (
-    <SectionCard title={`Rep ${batch.sales_rep_id}`} description={`Period ${periodOf(batch)}`} actions={actions}>
+    <SectionCard title={rep} description={`Period ${periodOf(batch)}`} actions={actions}>
       <FailureAlert of={approval} fallback="Failed to approve" />
       <Typography variant="h5" component="p">
         Total: {formatPayoutAmount(batch.total_payable_cents, batch.currency)}

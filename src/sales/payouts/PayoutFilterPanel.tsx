@@ -6,7 +6,6 @@ import { Row } from '@/core/ui/layout/Row'
 import type { SalesRep } from '../reps/salesRep'
 import { BatchStatusFilter } from './BatchStatusChips'
 import { PeriodFields } from './PeriodFields'
-import { defaultFilters } from './payoutFilters'
 import { RepSelect } from './RepSelect'
 import type { usePayoutFilters } from './usePayoutFilters'
 
@@ -41,7 +40,7 @@ export function PayoutFilterPanel({ view, reps, isLoading, onRefresh }: Props) {
           <Button variant="outlined" disabled={isLoading} onClick={onRefresh}>
             Refresh
           </Button>
-          <Button onClick={() => filter(defaultFilters())}>Clear filters</Button>
+          <Button onClick={() => filter({ repId: '', year: '', month: '', status: '' })}>Clear filters</Button>
         </Row>
       </Row>
     </>

@@ -4,17 +4,17 @@ import { Link as RouterLink } from 'react-router'
 import type { Column } from '@/core/ui/table/DataTable'
 import { Lines } from '@/platform_admin/shared/Lines'
 import { formatPayoutAmount } from '../commissions/commissionLedger'
-import { repLabel, repProfilePath, type SalesRep } from '../reps/salesRep'
+import { repOf, repProfilePath, type SalesRep } from '../reps/salesRep'
 import { BatchStatusChip } from './BatchStatusChips'
 import { batchPath, type PayoutBatch, paymentOf, periodOf } from './payoutBatch'
 
-function batchLines(batch: PayoutBatch, rep: SalesRep | undefined) {
-  const { id, sales_rep_id, total_payable_cents, currency, status } = batch
+function batchLines(batch: PayoutBatch, rep: string) {
+  const { id, total_payable_cents, currency, status } = batch
   return (
     <Lines
       title={
         <Link component={RouterLink} to={batchPath(id)}>
-          Batch #{id} • {rep ? repLabel(rep) : `Rep ${sales_rep_id}`}
+          Batch #{id} • {rep}
         </Link>
       }
       details={[
@@ -28,11 +28,7 @@ function batchLines(batch: PayoutBatch, rep: SalesRep | undefined) {
 export const batchColumns = (reps: readonly SalesRep[]): Column<PayoutBatch>[] => [
   {
     label: 'Batch',
-    cell: (batch) =>
-      batchLines(
-        batch,
-        reps.find(({ id }) => id === batch.sales_rep_id),
-      ),
+    cell: (batch) => batchLines(batch, repOf(reps, batch.sales_rep_id)),
   },
   { label: 'Status', cell: ({ status }) => <BatchStatusChip status={status} /> },
   {

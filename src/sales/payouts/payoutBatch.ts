@@ -35,9 +35,9 @@ export const paymentOf = ({ paid_at, paid_method, reference }: PayoutBatch) =>
   `Paid: ${formatDateTime(paid_at)} • Method: ${paid_method || NO_VALUE} • Ref: ${reference || NO_VALUE}`
 
 /** The line to paste into the payment. */
-export const payoutSummary = (batch: PayoutBatch) =>
+export const payoutSummary = (batch: PayoutBatch, rep: string) =>
   [
-    `Rep: ${batch.sales_rep_id}`,
+    `Rep: ${rep}`,
     `Period: ${periodOf(batch)}`,
     `Total: ${formatShortAmount(batch.total_payable_cents, batch.currency)}`,
     `Ref: ${batch.reference || NO_VALUE}`,

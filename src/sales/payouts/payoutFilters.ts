@@ -12,12 +12,10 @@ interface PayoutView {
   activeOnly: boolean
 }
 
-export const defaultFilters = (): PayoutFilters => ({ repId: '', ...lastFullMonth(), status: '' })
-
 /** What was stored, laid over the defaults; whatever cannot be a filter is passed over. */
 export function readPayoutView(stored: unknown): PayoutView {
   const { filters, activeOnly } = isRecord(stored) ? stored : ({} as Record<string, unknown>)
-  const restored = defaultFilters()
+  const restored: PayoutFilters = { repId: '', ...lastFullMonth(), status: '' }
   for (const name of Object.keys(restored) as (keyof PayoutFilters)[]) {
     const value = isRecord(filters) ? filters[name] : undefined
     if (typeof value === 'string' || typeof value === 'number') restored[name] = String(value)

@@ -18,6 +18,7 @@ test('a month’s batch is generated, approved and paid, to the cent', async () 
   await press(user, 'Generate batch')
   // A fifth of 119.99, less a correction of 2.50; the disputed entry stays behind.
   expect(await screen.findByText('Total: $21.50 USD')).toBeVisible()
+  await screen.findByText(/^Remy Castillo/, { selector: 'h2' })
   await user.click(screen.getByText('Export CSV (entries)'))
   expect((await savedFiles()[0]?.blob.text())?.split('\n')).toEqual([
     'entry_id,deal_id,company_id,stripe_invoice_id,type,amount_cents,currency,created_at',
@@ -52,19 +53,21 @@ test('the run for all reps needs a period, and counts each refusal', async () =>
   expect(await screen.findByText('Enter a month from 1 to 12.')).toBeVisible()
   expect(backend.seen('POST */generate')).toEqual([])
 
-  await user.click(screen.getByText('Clear filters'))
+  await user.type(screen.getByLabelText('Month'), '2')
   await run()
   expect((await screen.findByText('Processed reps: 3')).parentElement).toHaveTextContent(
     'Created: 1Batch exists: 1No payable entries: 1Net non‑positive: 0Errors: 0',
   )
 })
 
-test('a linked rep goes over the stored one, and is shown even when inactive', async () => {
+test('a linked rep goes over the stored one, and is shown even when inactive, until all filters are cleared', async () => {
   localStorage.setItem('admin_payout_filters', JSON.stringify({ filters: { repId: '1', year: 2025, month: {} } }))
-  const { backend } = await renderApp('/admin/sales/payouts?rep_id=4', visit)
+  const { user, backend } = await renderApp('/admin/sales/payouts?rep_id=4', visit)
   expect(await screen.findByDisplayValue('Walter Brandt — walter@demo.test (id:4)')).toBeVisible()
   expect(backend.seen('GET */payouts').map(({ query }) => query)).toEqual([{ rep_id: '4', year: '2025', month: '2' }])
   expect(localStorage.getItem('admin_payout_filters')).toContain('"repId":"4"')
+  await user.click(screen.getByText('Clear filters'))
+  await waitFor(() => expect(backend.seen('GET */payouts').at(-1)?.query).toEqual({}))
 })
 
 async function markPaid(user: UserEvent) {

@@ -32,6 +32,12 @@ export const repMatches = ({ full_name, email }: SalesRep, search: string) =>
 export const repLabel = ({ id, full_name, email }: SalesRep) =>
   `${full_name || 'Rep'} — ${email || 'no-email'} (id:${id})`
 
+/** The same, for a record that holds only the rep's id. */
+export function repOf(reps: readonly SalesRep[] | undefined, id: number) {
+  const rep = reps?.find((one) => one.id === id)
+  return rep ? repLabel(rep) : `Rep ${id}`
+}
+
 export const repContact = ({ email, phone }: SalesRep) => `${email} • ${phone || NO_VALUE}`
 
 export const repProfilePath = (id: number) => `/admin/sales/reps/${id}`

@@ -1,11 +1,11 @@
-import { queryOptions } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
 import type { SalesDeal, SalesRepSummary } from '../deals/salesDeal'
-import { type EditableRep, editableRep, type SalesRep } from './salesRep'
+import { type EditableRep, editableRep, repOf, type SalesRep } from './salesRep'
 
 export type NewRep = Omit<EditableRep, 'ai_sdr_paused'>
 
@@ -27,6 +27,12 @@ export const salesRepsQuery = queryOptions({
   queryKey: ['platform-admin', 'sales-reps'],
   queryFn: loadSalesReps,
 })
+
+/** Names the reps of records that hold only their ids. */
+export function useRepNames() {
+  const { data } = useQuery(salesRepsQuery)
+  return (id: number) => repOf(data, id)
+}
 
 const loadProfile = (id: number | string) => bodyOf(platformAdminApi.get<RepProfile>(`${repPath(id)}/profile`))
 

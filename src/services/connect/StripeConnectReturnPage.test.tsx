@@ -23,10 +23,7 @@ test('an account without a dashboard gets its onboarding instead, and the page f
   expect(answer.headers.get('Location')).toContain(PATH)
   await user.click(screen.getByText('Refresh status'))
   await screen.findByText(/Charges are enabled/)
-  expect(await screen.findByText('choose how they pay at checkout')).toHaveAttribute(
-    'href',
-    expect.stringMatching(/tab=checkout$/),
-  )
+  expect(await screen.findByText('Checkout & Payments')).toHaveAttribute('href', expect.stringMatching(/tab=checkout$/))
   await waitFor(() => expect(screen.queryByText(/redirect URL/)).toBeNull())
   expect(screen.getByText('Update details')).toBeEnabled()
 })

@@ -10,7 +10,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { WebOnlyNotice } from '@/core/ui/WebOnlyNotice'
-import { OfflineCheckoutNote } from '@/settings/shared/OfflineCheckoutNote'
+import { NoPaymentsAlert } from '@/settings/shared/NoPaymentsAlert'
 import type { StripeConnectStatus } from '../shared/stripeConnect'
 import { useStripeConnectActions } from '../shared/stripeConnectActions'
 import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
@@ -100,12 +100,7 @@ function summaryOf({ connected, charges_enabled }: StripeConnectStatus) {
     ? ({
         severity: 'success',
         icon: false,
-        children: (
-          <>
-            ✅ Charges are enabled — you're ready to accept payments.
-            <OfflineCheckoutNote />
-          </>
-        ),
+        children: "✅ Charges are enabled — you're ready to accept payments.",
       } as const)
     : ({
         severity: 'warning',
@@ -118,6 +113,7 @@ const StatusLines = ({ status }: { status: StripeConnectStatus }) => (
   <>
     {status.error && <Alert severity="error">{status.error}</Alert>}
     <Alert {...summaryOf(status)} />
+    {status.charges_enabled && <NoPaymentsAlert />}
     {status.requirements_due.length > 0 && (
       <Alert severity="info">Stripe needs: {status.requirements_due.join(', ')}</Alert>
     )}

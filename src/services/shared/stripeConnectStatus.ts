@@ -21,8 +21,8 @@ export const stripeConnectStatusQuery = queryOptions({
 })
 
 /** The state of the tenant's card-payment account. A failed read leaves the last one standing. */
-export function useStripeConnectStatus({ auto = true } = {}) {
-  const { data, error, isFetching, refetch } = useQuery({ ...stripeConnectStatusQuery, enabled: auto })
+export function useStripeConnectStatus() {
+  const { data, error, isFetching, refetch } = useQuery(stripeConnectStatusQuery)
   const status = data?.status ?? stripeConnectStatusDefaults
   return {
     status,
@@ -32,6 +32,6 @@ export function useStripeConnectStatus({ auto = true } = {}) {
     error: error ?? data?.refusal ?? null,
     refresh: async () => void (await refetch()),
     chargesReady: status.charges_enabled,
-    needsOnboarding: !status.charges_enabled,
+    needsOnboarding: data !== undefined && !status.charges_enabled,
   }
 }

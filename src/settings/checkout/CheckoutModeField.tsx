@@ -9,12 +9,15 @@ import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkou
 import { useTexts } from '@/core/i18n/useTexts'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import { Muted } from '@/core/ui/Muted'
+import { useStripeConnectStatus } from '@/services/shared/stripeConnectStatus'
+import { TabAlert } from '../shared/NoPaymentsAlert'
 import { type CheckoutForm, checkoutModes } from './checkoutSettings'
 import { TaxNote } from './TaxNote'
 
 export function CheckoutModeField({ control }: { control: Control<CheckoutForm> }) {
-  const { modeLabel, modes, alerts, goodsNeedPayment } = useTexts(checkoutSettingsTexts)
+  const { modeLabel, modes, alerts, goodsNeedPayment, noCards } = useTexts(checkoutSettingsTexts)
   const { field } = useController({ control, name: 'mode' })
+  const { needsOnboarding } = useStripeConnectStatus()
   return (
     <>
       <FormControl component="fieldset">
@@ -30,9 +33,13 @@ export function CheckoutModeField({ control }: { control: Control<CheckoutForm> 
           ))}
         </RadioGroup>
       </FormControl>
-      <Alert severity={field.value === 'pay_now' ? 'info' : 'warning'}>
-        {alerts[field.value]} {field.value !== 'pay_now' && goodsNeedPayment}
-      </Alert>
+      {needsOnboarding && field.value !== 'offline' ? (
+        <TabAlert tab="stripe" text={noCards} />
+      ) : (
+        <Alert severity={field.value === 'pay_now' ? 'info' : 'warning'}>
+          {alerts[field.value]} {field.value !== 'pay_now' && goodsNeedPayment}
+        </Alert>
+      )}
     </>
   )
 }

@@ -144,7 +144,11 @@ test('the checkout tab keeps a stored secret and an unsaved currency to itself',
 
 test('a closed card-payment account is reset, after a failure that stays in the dialog, and onboarding begins anew', async () => {
   const leave = vi.spyOn(browser, 'open').mockImplementation(() => {})
-  const { user, backend } = await open('billing', (sandbox) => setAccountStage(sandbox, SUNRISE_ID, 'closed'))
+  const { user, backend } = await open('payments', (sandbox) => setAccountStage(sandbox, SUNRISE_ID, 'closed'))
+  await user.click(await screen.findByLabelText('Card on file'))
+  await screen.findByText(/^Your business cannot take cards yet/)
+  await user.click(screen.getByText('Stripe Hub', { selector: '[role=alert] *' }))
+  await user.click(await screen.findByText('Leave'))
   await user.click(await screen.findByText('Reset & Reconnect Stripe'))
   const dialog = within(screen.getByRole('dialog'))
   backend.failNext('POST /connect/reset', 409, { error: 'A payout is under way.' })

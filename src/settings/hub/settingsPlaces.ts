@@ -59,5 +59,5 @@ export function settingsPlaceOf(name: string | null): SettingsPlace {
   return { tab: 'workspace', payment: 'stripe', integration: 'activity', ...place }
 }
 
-export const settingsTabPath = (name: 'checkout' | 'reviews' | 'stripe-hub') =>
+export const settingsTabPath = (name: 'checkout' | 'reviews' | 'stripe' | 'stripe-hub') =>
   `/manager/dashboard?view=settings&tab=${name}`

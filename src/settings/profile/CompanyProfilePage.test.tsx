@@ -23,7 +23,7 @@ test('a new tenant is asked for its profile, takes a free slug, and keeps it thr
   await trySlug('sunrise-studio', 'This slug is already taken.')
   await user.click(screen.getByText('Set Slug'))
   expect(screen.getByText('Please choose an available slug before saving.')).toBeVisible()
-  await trySlug('fresh-start', '✅ This slug is available!')
+  await trySlug('Fresh Start ', '✅ This slug is available!')
   await user.click(screen.getByText('Set Slug'))
   expect(await screen.findByText('Update Slug')).toBeDisabled()
 

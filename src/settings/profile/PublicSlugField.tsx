@@ -18,6 +18,7 @@ interface Props {
 }
 
 export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props) {
+  const [typed, setTyped] = useState(slug)
   const [value, setValue] = useState(slug)
   // Each is a value of its own, so that what became of an earlier one never decides about another.
   const [checked, setChecked] = useState('')
@@ -33,12 +34,15 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
 
   function type(text: string) {
     // Whoever types the business's name gets an address of it.
-    typedSlug.current = text.replace(/\s+/g, '-')
+    const hyphened = text.toLowerCase().replace(/\s+/g, '-')
+    setTyped(hyphened)
+    typedSlug.current = hyphened.replace(/^-+|-+$/g, '')
     setValue(typedSlug.current)
   }
 
   /** Leaving the field, and so also the press that leaves it. */
   function checkValue() {
+    setTyped(value)
     if (!isNew) return
     if (isChecked && check.isError) void check.refetch()
     setChecked(value)
@@ -67,7 +71,7 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
       </Muted>
       <TextField
         label="Company Slug"
-        value={value}
+        value={typed}
         onChange={({ target }) => type(target.value)}
         onBlur={checkValue}
         error={Boolean(problem)}

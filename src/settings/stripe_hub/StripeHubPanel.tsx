@@ -1,5 +1,4 @@
 import OpenInNew from '@mui/icons-material/OpenInNew'
-import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
@@ -9,7 +8,6 @@ import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { stripeHubTexts } from '@/core/i18n/resources/en/settings.stripeHub'
 import { useTexts } from '@/core/i18n/useTexts'
 import { isAppMode } from '@/core/platform/nativeShell'
-import { sessionToken } from '@/core/session/storedSession'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
@@ -23,14 +21,13 @@ import { CheckoutSummaryCard } from './CheckoutSummaryCard'
 import { ConnectStatusCard } from './ConnectStatusCard'
 
 export function StripeHubPanel() {
-  const texts = useTexts(stripeHubTexts)
   if (isAppMode())
     return (
       <SectionCard title="Stripe Hub" description="Connect Stripe and manage payout readiness.">
         <WebOnlyNotice title="Stripe Connect is web-only in mobile app mode" webPath={settingsTabPath('stripe-hub')} />
       </SectionCard>
     )
-  return sessionToken() ? <StripeHub /> : <Alert severity="warning">{texts.signIn}</Alert>
+  return <StripeHub />
 }
 
 function StripeHub() {

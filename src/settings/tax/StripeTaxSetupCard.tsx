@@ -4,7 +4,6 @@ import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
-import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Heading } from '@/core/ui/layout/Heading'
@@ -13,7 +12,6 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { StripeConnectStatus } from '@/services/shared/stripeConnect'
 import { useStripeConnectActions } from '@/services/shared/stripeConnectActions'
 import { useStripeConnectStatus } from '@/services/shared/stripeConnectStatus'
-import { OfflineCheckoutNote } from '../shared/OfflineCheckoutNote'
 
 const CHECKLIST = [
   '1. Tax & Localization above → set Tax country & province/state',
@@ -26,21 +24,13 @@ const CHECKLIST = [
 const wrappingChipSx = { height: 'auto', py: 0.25, '& .MuiChip-label': { whiteSpace: 'normal' } }
 
 export function StripeTaxSetupCard() {
-  const isSignedIn = Boolean(sessionToken())
-  const account = useStripeConnectStatus({ auto: isSignedIn })
+  const account = useStripeConnectStatus()
   const dashboard = useStripeConnectActions({ noLinkText: 'Stripe did not provide a dashboard URL.' })
 
   function refresh() {
     dashboard.clearError()
     void account.refresh()
   }
-
-  if (!isSignedIn)
-    return (
-      <SectionCard title="Tax setup">
-        <Alert severity="warning">Please sign in as a manager to configure tax.</Alert>
-      </SectionCard>
-    )
 
   return (
     <SectionCard title="Tax setup (Stripe Tax)">
@@ -92,10 +82,7 @@ function ReadinessAlert({ status }: { status: StripeConnectStatus }) {
       </Alert>
     )
   return status.charges_enabled ? (
-    <Alert severity="success">
-      Stripe is connected and ready to accept payments.
-      <OfflineCheckoutNote />
-    </Alert>
+    <Alert severity="success">Stripe is connected and ready to accept payments.</Alert>
   ) : (
     <Alert severity="warning">Stripe is connected, but charges are not enabled yet. Finish onboarding in Stripe.</Alert>
   )

@@ -1,3 +1,4 @@
+import { setAccountStage } from '@sandbox/services/connect/accounts'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
@@ -74,6 +75,17 @@ test('the override presets a method that the workspace allows, and needs one', a
   await user.click(screen.getByLabelText('Allow pickup'))
   await user.click(screen.getByText('Create'))
   await screen.findByText(/^Product added \(SKU: SKU-/)
+})
+
+test('products that clients cannot buy yet come with the way to change that', async () => {
+  await renderControl(<ProductManagement />, {
+    as: 'manager',
+    prepare: (sandbox) => setAccountStage(sandbox, 1, 'started'),
+  })
+  expect(await screen.findByText('Checkout & Payments')).toHaveAttribute(
+    'href',
+    expect.stringContaining('tab=checkout'),
+  )
 })
 
 test('a refused rename stays open with its reason; the filter follows one that works', async () => {

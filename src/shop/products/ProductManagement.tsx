@@ -15,6 +15,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { UNCATEGORIZED } from '@/services/shared/catalog'
 import { ManageCategoriesDialog } from '@/services/shared/ManageCategoriesDialog'
+import { NoPaymentsAlert } from '@/settings/shared/NoPaymentsAlert'
 import { ShippingSettingsPanel } from '../shipping/ShippingSettingsPanel'
 import { LowStockCard } from '../stock/LowStockCard'
 import { ProductStockHistoryDialog } from '../stock/ProductStockHistoryDialog'
@@ -66,6 +67,7 @@ export function ProductManagement() {
         </>
       }
     >
+      {products.data?.length ? <NoPaymentsAlert /> : null}
       <LowStockCard />
       <FilterBar>
         <SearchField value={search} onChange={setSearch} />

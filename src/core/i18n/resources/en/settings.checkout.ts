@@ -26,6 +26,8 @@ export const checkoutSettingsTexts = section('settings.checkout', {
     pay_now: 'Stripe payments are required at booking. Saved cards remain available for follow-up charges.',
   },
   goodsNeedPayment: 'Products and packages can only be bought with “Pay during checkout”.',
+  noCards: 'Your business cannot take cards yet, so clients cannot book in this mode.',
+  noPayments: 'Your checkout takes no payments yet, so clients cannot buy products or packages.',
   publishableKey: { label: 'Stripe Publishable Key', toggle: 'toggle publishable key visibility' },
   bookingHold: {
     label: 'Booking hold (minutes)',

@@ -1,7 +1,6 @@
 import { section } from '../../section'
 
 export const stripeHubTexts = section('settings.stripeHub', {
-  signIn: 'Please sign in as a manager to view Stripe settings.',
   connect: {
     title: 'Stripe Connect status',
     description: 'Check onboarding progress, charges, and payout readiness.',

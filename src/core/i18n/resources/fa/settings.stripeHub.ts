@@ -2,7 +2,6 @@ import type { Translation } from '../../section'
 import type { stripeHubTexts } from '../en/settings.stripeHub'
 
 export default {
-  signIn: 'لطفاً برای دیدن تنظیمات Stripe به‌عنوان مدیر وارد شوید.',
   connect: {
     title: 'وضعیت Stripe Connect',
     description: 'روند راه‌اندازی و آمادگی دریافت وجه و واریز را بررسی کنید.',

@@ -2,7 +2,6 @@ import type { Translation } from '../../section'
 import type { stripeHubTexts } from '../en/settings.stripeHub'
 
 export default {
-  signIn: 'Войдите как менеджер, чтобы увидеть настройки Stripe.',
   connect: {
     title: 'Статус Stripe Connect',
     description: 'Ход подключения и готовность к платежам и выплатам.',

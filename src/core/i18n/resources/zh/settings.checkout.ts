@@ -17,6 +17,8 @@ export default {
     pay_now: '预约时须通过 Stripe 付款。已绑的卡可用于后续扣款。',
   },
   goodsNeedPayment: '商品和套餐只能在“结账时付款”模式下购买。',
+  noCards: '您暂时无法收取银行卡付款，客户无法在此模式下预约。',
+  noPayments: '结账尚未开通付款，客户无法购买商品或套餐。',
   publishableKey: { label: 'Stripe 公钥', toggle: '显示或隐藏公钥' },
   bookingHold: { label: '预约保留时长（分钟）', unit: '分钟', helperText: '结账期间所选时段的保留时长。' },
   section: { tax: '税务与本地化' },

@@ -2,7 +2,6 @@ import type { Translation } from '../../section'
 import type { stripeHubTexts } from '../en/settings.stripeHub'
 
 export default {
-  signIn: '请以经理身份登录以查看 Stripe 设置。',
   connect: {
     title: 'Stripe Connect 状态',
     description: '查看开通进度及收款、提现状态。',

@@ -1,0 +1,53 @@
+import Alert from '@mui/material/Alert'
+import type { DateRange } from '@/core/dates/dateRange'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Stats } from '../common/Stats'
+import { money } from '../shared/analyticsFormats'
+import { exportRevenueToQuickBooks, exportRevenueToXero } from './dashboardApi'
+import { type Books, booksNames, ExportPanel, type RangeProps } from './ExportPanel'
+import { daysText, noteSentRevenue, sentBefore } from './sentRevenue'
+import { useExport } from './useExport'
+
+const REQUESTS = { xero: exportRevenueToXero, quickbooks: exportRevenueToQuickBooks }
+
+export function RevenueExport({ books, ...days }: RangeProps & { books: Books }) {
+  const name = booksNames[books]
+  const { run, dryRun, outcome, progress } = useExport(`export:${books}-revenue`, REQUESTS[books], {
+    changedMeanwhile(range: DateRange) {
+      const text = sentBefore(books, range)
+      return text ? { title: 'Send these days again?', text, confirmLabel: 'Send again' } : null
+    },
+    onSuccess: (_answer, range) => noteSentRevenue(books, range),
+  })
+  const { dry_run, summary } = outcome?.answer ?? {}
+  const before = !outcome && sentBefore(books, days.range)
+  return (
+    <ExportPanel
+      {...days}
+      title={`Export Revenue to ${name}`}
+      provider={books}
+      what="revenue"
+      dryRun={books === 'quickbooks' ? dryRun : undefined}
+      action={progress}
+      failureText="Failed to export revenue"
+      onSend={() => run(days.range)}
+    >
+      {before && <Alert severity="info">{before}</Alert>}
+      {outcome && !dry_run && (
+        <Alert severity="success">
+          Revenue summary sent to {name}
+          {/* The fields above may show others by now. */}
+          <div>{daysText(outcome.input)}</div>
+        </Alert>
+      )}
+      {dry_run && <Alert severity="info">Preview only: totals calculated, but nothing was posted to QuickBooks.</Alert>}
+      {summary && (
+        <Section title={dry_run ? 'Dry-run totals' : 'Totals sent'}>
+          <Stats
+            items={Object.entries(summary).map(([label, amount]) => [label.replaceAll('_', ' '), money(amount)])}
+          />
+        </Section>
+      )}
+    </ExportPanel>
+  )
+}

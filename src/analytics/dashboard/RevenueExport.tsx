@@ -13,7 +13,7 @@ const REQUESTS = { xero: exportRevenueToXero, quickbooks: exportRevenueToQuickBo
 export function RevenueExport({ books, ...days }: RangeProps & { books: Books }) {
   const name = booksNames[books]
   const { run, dryRun, outcome, progress } = useExport(`export:${books}-revenue`, REQUESTS[books], {
-    changedMeanwhile(range: DateRange) {
+    questionBefore(range: DateRange) {
       const text = sentBefore(books, range)
       return text ? { title: 'Send these days again?', text, confirmLabel: 'Send again' } : null
     },

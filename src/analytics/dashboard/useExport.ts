@@ -9,7 +9,7 @@ import { useMoneyAction } from '@/core/money/useMoneyAction'
 export function useExport<Answer, Input>(
   subject: string,
   send: (input: Input, isDryRun: boolean) => Promise<Answer>,
-  whenPosting: Pick<ActionOptions<Answer, Input>, 'changedMeanwhile' | 'onSuccess'> = {},
+  whenPosting: Pick<ActionOptions<Answer, Input>, 'questionBefore' | 'onSuccess'> = {},
 ) {
   const [isDryRun, setIsDryRun] = useState(false)
   const preview = useAction({ mutationFn: (input: Input) => send(input, true) })

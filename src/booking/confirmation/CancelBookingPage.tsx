@@ -38,7 +38,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
   const startIn = (booking: PublicBookingConfirmation) => startText(linkedVisit(booking, link.bookingId))
   const cancellation = useAction({
     read: () => appointmentLinkApi.read(link),
-    changedMeanwhile(_, latest) {
+    questionBefore(_, latest) {
       const now = startIn(latest)
       const moved = movedMeanwhile(load.data ? startIn(load.data) : now, now, 'Cancel Booking')
       const fee = cancellationFee(latest)

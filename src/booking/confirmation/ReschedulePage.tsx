@@ -91,7 +91,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
   const isAt = (to: NewTime, found: LinkedVisit) => found.date === to.date && found.time === to.start_time
   const saving = useAction({
     read: async () => linkedVisit(await appointmentLinkApi.readForMove(link), bookingId),
-    changedMeanwhile: (to, latest) =>
+    questionBefore: (to, latest) =>
       isAt(to, latest) ? null : movedMeanwhile(startText(visit), startText(latest), 'Confirm new slot'),
     mutationFn: async (to: NewTime) => void (await appointmentLinkApi.move(link, to)),
     findDone: (to, latest) => isAt(to, latest),

@@ -150,7 +150,7 @@ test('a refusal whose row has gone with it is said as a notice, in the words tha
 
 test('what has changed meanwhile is asked about before anything is sent', async () => {
   const { user, backend } = await open({
-    changedMeanwhile: () => ({ text: 'It costs more by now.', confirmLabel: 'Add it' }),
+    questionBefore: () => ({ text: 'It costs more by now.', confirmLabel: 'Add it' }),
   })
   await press(user)
   const question = await screen.findByRole('dialog', { name: 'This has changed meanwhile' })

@@ -7,7 +7,7 @@ import {
 } from '@tanstack/react-query'
 import { useEffect, useRef } from 'react'
 import { isRecord } from '../isRecord'
-import { ask, type Change, Declined, type Question } from '../ui/ask'
+import { ask, Declined, type Question, type StepQuestion } from '../ui/ask'
 import { restoreLostFocus } from '../ui/lostFocus'
 import { type Notice, notify } from '../ui/notify'
 import type { ApiError } from './apiClient'
@@ -46,8 +46,8 @@ export interface ActionOptions<Result, Input, Latest = undefined>
   once?: boolean
   /** Sending it twice does no harm, although it is a POST: a check, a preview, a decision that stands already. */
   isRepeatable?: boolean
-  /** What to ask before the request leaves, where the record is no longer as the screen shows it: what holds now. */
-  changedMeanwhile?: ((input: Input, latest: Latest) => Awaitable<Change | null | undefined>) | undefined
+  /** What to ask before the request leaves, if anything: the record may no longer be as the screen shows it, or the step cost something. */
+  questionBefore?: ((input: Input, latest: Latest) => Awaitable<StepQuestion | null | undefined>) | undefined
   /**
    * Whether it was done all the same, after a lost answer, which then counts as a success. Gives the result, or `true` where
    * nobody reads that.
@@ -74,7 +74,7 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
     notice,
     once,
     isRepeatable,
-    changedMeanwhile,
+    questionBefore,
     findDone,
     ...mutationOptions
   } = options
@@ -84,14 +84,14 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
 
   const reload = () => Promise.all(invalidates.map(({ queryKey }) => queryClient.invalidateQueries({ queryKey })))
 
-  async function confirmChange(input: Input, latest: Latest) {
-    const change = await changedMeanwhile?.(input, latest)
-    if (!change) return
+  async function askFirst(input: Input, latest: Latest) {
+    const question = await questionBefore?.(input, latest)
+    if (!question) return
     const isWanted = await ask({
       title: 'This has changed meanwhile',
       text: '',
       cancelLabel: 'Go back',
-      ...change,
+      ...question,
     })
     // A step that is taken reads anew by itself.
     if (isWanted) return
@@ -103,7 +103,7 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
     ...mutationOptions,
     async mutationFn(input) {
       const latest = await read(input, queryClient)
-      await confirmChange(input, latest)
+      await askFirst(input, latest)
       try {
         return (await mutationFn?.(input, latest)) as Result
       } catch (error) {

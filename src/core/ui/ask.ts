@@ -13,8 +13,8 @@ export interface Question {
   isUnasked?: boolean
 }
 
-/** For a step that is asked about only where something has changed: what holds now, and what would be done all the same. */
-export type Change = Partial<Question> & Pick<Question, 'confirmLabel'>
+/** Asked only where something has changed meanwhile, or where the step costs something: what holds now, and a button that names the step. */
+export type StepQuestion = Partial<Question> & Pick<Question, 'confirmLabel'>
 
 export interface OpenQuestion extends Question {
   /** Without a word: it was left, by a change of page, say. */

@@ -54,7 +54,7 @@ export function DayPanel({ date, zone, slots, statuses, isReloading, onReload }:
     async mutationFn(slot: CalendarSlot) {
       if (!(await deleteAvailabilitySlot(slot))) throw new UserError(DELETE_FAILURE)
     },
-    changedMeanwhile: (slot, latest) => deletionQuestion(slot, latest, mayAdd),
+    questionBefore: (slot, latest) => deletionQuestion(slot, latest, mayAdd),
     onSuccess: () => void onReload(),
   })
 

@@ -20,7 +20,7 @@ export function SwapButtons({ swap, steps, reloads }: Props) {
   const client = useQueryClient()
   const action = useAction({
     mutationFn: (step: SwapStep) => step.send(swap.id),
-    changedMeanwhile: async (step) => step.questionBefore?.(swap, client),
+    questionBefore: async (step) => step.questionBefore?.(swap, client),
     async findDone({ leadsTo }) {
       const status = leadsTo && (await storedSwap(swap.id))?.status
       return status && leadsTo.includes(status) ? status : null

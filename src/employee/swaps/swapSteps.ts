@@ -2,7 +2,7 @@
 import type { ButtonProps } from '@mui/material/Button'
 import type { QueryClient } from '@tanstack/react-query'
 import { HOURS_STAY } from '@/busy/shared/hoursStay'
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import type { ShiftSwapRequest } from './shiftSwap'
 import { answerSwap, cancelSwap, decideSwap, sendSwapEmail } from './shiftSwapsApi'
 
@@ -14,7 +14,7 @@ export interface SwapStep {
   /** The statuses that show, after a lost answer, that it was taken. */
   leadsTo?: readonly string[]
   /** What the user must know before it is sent, if anything. */
-  questionBefore?: (swap: ShiftSwapRequest, client: QueryClient) => Promise<Change | null>
+  questionBefore?: (swap: ShiftSwapRequest, client: QueryClient) => Promise<StepQuestion | null>
   successText: string
   failureText: string
 }

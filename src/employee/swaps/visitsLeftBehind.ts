@@ -2,7 +2,7 @@
 import type { QueryClient } from '@tanstack/react-query'
 import type { Span } from '@/busy/shared/span'
 import { visitLines, visitsWithin } from '@/busy/shared/visits'
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import type { Shift } from '@/scheduling/shared/shift'
 import { listShifts } from '@/scheduling/shared/shiftsApi'
@@ -13,7 +13,7 @@ import type { ShiftSwapRequest } from './shiftSwap'
 const covers = ([start, end]: Span, visit: Span) => start <= visit[0] && visit[1] <= end
 
 /** Asked before a swap is approved; null when every visit keeps its employee. */
-export async function approvalQuestion(swap: ShiftSwapRequest, client: QueryClient): Promise<Change | null> {
+export async function approvalQuestion(swap: ShiftSwapRequest, client: QueryClient): Promise<StepQuestion | null> {
   const days = [swap.from_shift, swap.target_shift].flatMap(
     (shift) => shiftDateOf(shift?.clock_in, shift?.timezone) ?? [],
   )

@@ -63,7 +63,7 @@ function Decision({ request, onReject }: { request: ConversionRequest; onReject:
   const texts = useTexts(employeeManagementTexts)
   const queryClient = useQueryClient()
   const approval = useAction({
-    changedMeanwhile: async () => (request.email ? hiringQuestion(queryClient, request.email) : null),
+    questionBefore: async () => (request.email ? hiringQuestion(queryClient, request.email) : null),
     mutationFn: () => employeesApi.approveConversion(request.id),
     invalidates: [pendingConversionsQuery, allEmployeeQueries],
     successText: 'Conversion approved.',

@@ -104,7 +104,7 @@ function useSync({ provider, payrollId, status, onSynced, ...run }: RowProps) {
     read: readFinalized,
     mutationFn: ({ id }: { id: number; runNumber: number }) =>
       accountingApi[provider].exportPayroll({ payroll_id: id }),
-    changedMeanwhile: (_, stored) =>
+    questionBefore: (_, stored) =>
       stored?.[synced]
         ? { text: `${name} holds this payroll by now. Another sync may post it twice.`, confirmLabel: 'Sync again' }
         : null,

@@ -11,7 +11,7 @@ export interface Step {
   successText?: string
   reloads?: { queryKey: QueryKey }
   /** What to ask before it is sent, as `useAction` has it. */
-  changedMeanwhile?: () => Promise<Question | null>
+  questionBefore?: () => Promise<Question | null>
 }
 
 /**
@@ -23,7 +23,7 @@ export function useSteps() {
   const action = useAction({
     mutationFn: (step: Step) => step.send(),
     successText: (_, { successText = '' }) => successText,
-    changedMeanwhile: async (step) => step.changedMeanwhile?.(),
+    questionBefore: async (step) => step.questionBefore?.(),
     failureText: (_, { failureText }) => failureText,
     notice: STEP_NOTICE,
     isRepeatable: true,

@@ -60,7 +60,7 @@ export function useFinalizing(payroll: PayrollRecord) {
         queryClient.fetchQuery(employeeRecordQuery(record.recruiter_id)).catch(() => null),
       ]),
     mutationFn: ({ step, record }) => STEPS[step].send(record),
-    changedMeanwhile: async ({ step, record }, [finalized, profile]) =>
+    questionBefore: async ({ step, record }, [finalized, profile]) =>
       finalizeAgainQuestion(step, record, finalized, await payrollOfSameWeek(record, finalized), profile?.hourly_rate),
     // The other steps also hand out a payslip, of which the ledger knows nothing.
     findDone: ({ step, record }, [finalized]) => step === 'save' && finalized && !paysOtherwise(record, finalized),

@@ -25,7 +25,7 @@ export function SendWorkflowButton({ workflow }: { workflow: PaymentWorkflow }) 
     evidence: allPayrollQueries,
     mutationFn: requestPayrollPayment,
     // A journal takes the earlier one back by itself.
-    changedMeanwhile: async ({ partner }) => (finalized && !isJournal(partner) ? earlierPayQuestion(finalized) : null),
+    questionBefore: async ({ partner }) => (finalized && !isJournal(partner) ? earlierPayQuestion(finalized) : null),
     async findDone({ finalized_payroll_id }) {
       const now = await queryClient.fetchQuery(payrollPaymentQuery(finalized_payroll_id))
       return JSON.stringify(now) !== JSON.stringify(payment) && now

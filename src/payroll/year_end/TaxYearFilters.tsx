@@ -44,7 +44,7 @@ export function PdfZipButton({ type, year, desk }: { type: TaxFormType; year: nu
   const download = () =>
     desk.take({
       send: () => downloadFile(`/yearend/${type}/${year}/download-batch`, `${type}_batch_${year}.zip`),
-      changedMeanwhile: () => outdatedInYear(type, year),
+      questionBefore: () => outdatedInYear(type, year),
       failureText: 'ZIP download failed.',
     })
   return (

@@ -34,7 +34,7 @@ export function TicketHeader({ ticket, draftKey, onChange }: TicketPanelProps & 
   const memberOf = (staffId: number | null) => team.data?.find((member) => member.id === staffId)
   const status = useAction({
     mutationFn: (next: string) => deskApi.setStatus(id, next),
-    changedMeanwhile(next) {
+    questionBefore(next) {
       // A closed ticket takes no further message.
       if (!isClosed({ status: next }) || !unsentDraft(draftKey)) return null
       const text = 'Your reply has not been sent yet. Close the ticket all the same?'
@@ -44,7 +44,7 @@ export function TicketHeader({ ticket, draftKey, onChange }: TicketPanelProps & 
   })
   const assignment = useAction({
     mutationFn: (staffId: number | null) => deskApi.assign(id, staffId),
-    async changedMeanwhile(staffId) {
+    async questionBefore(staffId) {
       const obstacle = await obstacleOf(staffId)
       if (!obstacle) return null
       return { title: 'Nobody would answer', text: `${obstacle} Assign it all the same?`, confirmLabel: 'Assign' }

@@ -31,7 +31,7 @@ export function CoverageDialog({ user, onClose }: { user: PlatformTeamUser; onCl
   const subjects = coverage.isSuccess && !coverage.isFetching ? (edited ?? coverage.data) : undefined
   const saving = useAction({
     mutationFn: (chosen: string[]) => teamApi.saveCoverage(user.id, coverage.data ?? [], chosen),
-    async changedMeanwhile(chosen) {
+    async questionBefore(chosen) {
       const dropped = (coverage.data ?? []).filter((subject) => !chosen.includes(subject))
       const count = dropped.length ? await teamApi.countOpenTickets(user.id, dropped).catch(() => 0) : 0
       if (!count) return null

@@ -21,7 +21,7 @@ export function TeamUserCard({ user, canManage }: { user: PlatformTeamUser; canM
   const closeDialog = () => setDialog(null)
   const activation = useAction({
     mutationFn: (isActive: boolean) => teamApi.setActive(id, isActive),
-    async changedMeanwhile(isActive) {
+    async questionBefore(isActive) {
       const count = isActive ? 0 : await teamApi.countOpenTickets(id).catch(() => 0)
       if (!count) return null
       const text = `Nobody will answer their ${countOf(count, 'open ticket')} until somebody else is assigned.`

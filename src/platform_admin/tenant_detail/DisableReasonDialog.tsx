@@ -29,7 +29,7 @@ export function DisableReasonDialog({ api, target, onClose }: Props) {
         throw errorBody(error).error === 'reason_required' ? new UserError(REASON_REQUIRED) : error
       })
     },
-    async changedMeanwhile() {
+    async questionBefore() {
       const tenant = reason.trim() && target.kind === 'tenant' ? await api.loadTenant() : null
       if (!tenant || accountState(tenant) !== 'disabled') return null
       const text = `${target.label} has been disabled meanwhile: ${textOrDash(tenant.disabled_reason)}. Put your reason in its place?`

@@ -35,7 +35,7 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
   const enabling = useAction({ mutationFn: () => api.enable(), onSuccess: reload })
   const websiteStep = useAction({
     mutationFn: api.changeWebsite,
-    async changedMeanwhile(step) {
+    async questionBefore(step) {
       if (!WEBSITE_STEPS[step].takesDraftsLive || !(await api.loadTenant())?.website?.has_unpublished_changes)
         return null
       return {

@@ -62,7 +62,7 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
   const hints = userRiskHints(user)
   const enabling = useAction({
     mutationFn: () => api.enable(user.id),
-    async changedMeanwhile() {
+    async questionBefore() {
       if (!isArchivedUser(user)) return null
       const text = `The business has archived ${label}, who could sign in there again.`
       return { title: `Enable ${label}?`, text, confirmLabel: 'Enable' }

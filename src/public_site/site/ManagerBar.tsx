@@ -66,7 +66,7 @@ export function ManagerBar({ company, settings, onSettings, onPublished, onEdit,
 
   const publication = useAction({
     read: async () => (companyId ? readWebsiteSettings(companyId).catch(() => null) : null),
-    changedMeanwhile: (_, latest) => publishQuestion(settings ?? {}, latest, false),
+    questionBefore: (_, latest) => publishQuestion(settings ?? {}, latest, false),
     mutationFn: () => websiteBuilderApi.publish(companyId, true),
     successText: 'Site published',
     onSuccess: ({ data }) => {

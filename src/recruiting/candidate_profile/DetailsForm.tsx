@@ -47,7 +47,7 @@ export function DetailsForm({ candidate, email, details, outcomes, isAboutJob }:
   const readLatest = () => queryClient.fetchQuery(candidateQuery(email))
   const saving = useAction({
     read: (_: CandidateDetailsUpdate) => readLatest(),
-    changedMeanwhile: ({ status }, latest) =>
+    questionBefore: ({ status }, latest) =>
       status === 'Rejected' && status !== stored.status ? rejectionQuestion(latest) : null,
     async mutationFn(typed, latest) {
       const details = await joinEdits(stored, typed, detailsOf(latest), APPLICATION)

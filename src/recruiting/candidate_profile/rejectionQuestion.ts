@@ -1,9 +1,9 @@
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import type { Candidate } from './candidate'
 import { comingBookingsOf, formatBookingWhen } from './profileFormats'
 
 /** What to ask before somebody is rejected who is still expected at an interview, maybe for another job. */
-export function rejectionQuestion(candidate: Candidate): Change | null {
+export function rejectionQuestion(candidate: Candidate): StepQuestion | null {
   const coming = comingBookingsOf(candidate)
   if (coming.length === 0) return null
   return {

@@ -75,7 +75,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
   const sending = useMoneyAction({
     subject: 'invitation',
     evidence: submissionLists,
-    changedMeanwhile: () => noTimesQuestion(queryClient),
+    questionBefore: () => noTimesQuestion(queryClient),
     mutationFn: sendInvitation,
     invalidates: [submissionLists, formTemplateQueries],
     onSuccess(sent) {

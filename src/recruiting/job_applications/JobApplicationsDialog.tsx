@@ -50,7 +50,7 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
   const invitationOutcome = reporting({ success: 'Invitation sent.', failure: 'Failed to send invitation.' })
   const inviting = useMoneyAction({
     subject: `job-invitations:${job.id}`,
-    changedMeanwhile: () => noTimesQuestion(queryClient),
+    questionBefore: () => noTimesQuestion(queryClient),
     async mutationFn(application: JobApplication) {
       // Templates that have not arrived must not be taken for missing ones.
       const known = templates.data ?? (await queryClient.fetchQuery(formTemplatesQuery({})))

@@ -63,7 +63,7 @@ export function StageSelect({ jobId, application, disabled, reporting }: StagePr
   const shownStage = stageOf(application)
   const change = useAction({
     read: (_: string) => latestApplication(jobId, application),
-    changedMeanwhile: async (stage) =>
+    questionBefore: async (stage) =>
       stage === 'Rejected' && application.email
         ? rejectionQuestion(await queryClient.fetchQuery(candidateQuery(application.email)))
         : null,

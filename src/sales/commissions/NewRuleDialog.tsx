@@ -30,7 +30,7 @@ export function NewRuleDialog({ rules, onClose }: { rules: CommissionRule[]; onC
       if (problem) throw new UserError(problem)
       await createRule(terms)
     },
-    async changedMeanwhile() {
+    async questionBefore() {
       const active = ruleProblem(terms) ? undefined : activeRule(await loadRules())
       if (!active || active.id === replaced?.id) return null
       const text = `A colleague has made version ${active.version} active. ${termsText(active)}. Replace it with yours? ${termsText(terms)}.`

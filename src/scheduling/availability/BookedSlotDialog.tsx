@@ -8,7 +8,7 @@ import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { CancelBookingDialog } from '@/services/shared/EndBookingDialog'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
-import { managerBookingsApi, storedBooking, takeBookingAnew } from '@/services/shared/managerBookingsApi'
+import { managerBookingsApi, readBooking, readIntoList } from '@/services/shared/managerBookingsApi'
 import { questionedMove } from '@/services/shared/questionedMove'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
 import { withLength, withTimes } from '@/services/shared/visitLength'
@@ -73,7 +73,7 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
   function finish(success: string) {
     report({ success })
     signalSlotsRefresh()
-    takeBookingAnew(client, id).catch(() => {})
+    readIntoList(client, id).catch(() => {})
     onClose()
   }
   const opened = joinable(ownTimes(rescheduled ?? booking, entry))
@@ -109,13 +109,13 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
           title="Reschedule booking"
           times={ownTimes(rescheduled, entry)}
           save={{
-            read: async () => (await storedBooking(id)) ?? { ...rescheduled, id },
+            read: async () => (await readBooking(id)) ?? { ...rescheduled, id },
             async mutationFn(times, stored) {
               const joined = await joinEdits(opened, joinable(times), joinable(ownTimes(stored, entry)))
               const { date, start, end } = withTimes(joined)
               return managerBookingsApi.update(id, { date, start_time: start, end_time: end })
             },
-            changedMeanwhile: (times, stored) =>
+            questionBefore: (times, stored) =>
               questionedMove({ recruiter_id: entry.recruiter_id, ...rescheduled, id }, stored, times, {
                 title: 'Reschedule booking',
                 confirmLabel: 'Reschedule',

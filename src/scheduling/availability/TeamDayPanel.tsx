@@ -37,7 +37,7 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
   const removal = useAction({
     read: readEntries,
     mutationFn: (slot: DayEntry) => deleteAvailabilitySlot(slot),
-    changedMeanwhile: (slot, latest) => deletionQuestion(slot, latest, mayAdd),
+    questionBefore: (slot, latest) => deletionQuestion(slot, latest, mayAdd),
     onSuccess(isDeleted, slot) {
       const success = <DeletedSlot slot={slot} mayAdd={mayAdd} onTakenBack={takenBack} />
       report(isDeleted ? { success } : { error: 'Failed to delete slot.' })
@@ -88,7 +88,7 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
           save={{
             read: readEntries,
             mutationFn: (times) => updateAvailabilitySlot(edited, times),
-            changedMeanwhile: (_, latest) => changedSlot(edited, latest),
+            questionBefore: (_, latest) => changedSlot(edited, latest),
           }}
           failureText="Failed to update slot."
           onSaved={() => {

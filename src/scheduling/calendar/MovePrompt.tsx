@@ -21,7 +21,7 @@ export function useMoveSave(move: PlacedShift, successText: string) {
   const [shown, moved] = [timesForm(placeShift(move.shift)), timesForm(move)]
   return useAction({
     read: () => readShift(move.shift, moved.date),
-    changedMeanwhile: (_, { shift }) => newHoursQuestion(queryClient, move.shift, shift, move),
+    questionBefore: (_, { shift }) => newHoursQuestion(queryClient, move.shift, shift, move),
     async mutationFn(_, { shift }) {
       const { date, startTime, endTime } = await joinEdits(shown, moved, timesForm(placeShift(shift)), SHIFT_HOURS)
       return updateShift(shift.id, moveBody({ shift, ...wallSpan(date, startTime, endTime) }))

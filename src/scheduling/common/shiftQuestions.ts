@@ -4,7 +4,7 @@ import { plansDuringLeave } from '@/busy/shared/plans'
 import type { EmployeeHours, Span } from '@/busy/shared/span'
 import { visitsDuring } from '@/busy/shared/visits'
 import { formatDate } from '@/core/dates/formatDate'
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import { placeShift } from '../calendar/placedShift'
 import { isWorkedShift, type Shift } from '../shared/shift'
 import { isoWallDate, isoWallTime, plannedSpan, shiftSpan, type WallSpan } from '../shared/shiftTimes'
@@ -30,7 +30,7 @@ export async function newHoursQuestion(
   shift: DecoratedShift,
   stored: DecoratedShift,
   hours: WallSpan,
-): Promise<Change | null> {
+): Promise<StepQuestion | null> {
   const plan = {
     employeeId: shift.recruiter_id ?? 0,
     date: isoWallDate(hours.start),

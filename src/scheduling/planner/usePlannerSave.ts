@@ -80,7 +80,7 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
 
   return useAction({
     read: async (form: PlannerShiftForm) => (edited ? (await readShift(edited, form.date)).shift : undefined),
-    async changedMeanwhile(form, stored) {
+    async questionBefore(form, stored) {
       const hours = wallSpan(form.date, form.startTime, form.endTime)
       const before = edited && placeShift(edited)
       // Shortening a shift is the way out of a week that is too long.

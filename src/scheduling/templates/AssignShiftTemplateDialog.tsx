@@ -38,7 +38,7 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
 
   const assignment = useAction({
     read: () => listShiftsAround(plansOf(entry, form)),
-    async changedMeanwhile(_, stored) {
+    async questionBefore(_, stored) {
       const plans = plansOf(entry, form)
       const replaced = form.override ? shiftsInTheWay(plans, stored) : []
       const onLeave = await plansDuringLeave(plans)

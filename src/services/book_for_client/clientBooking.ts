@@ -15,7 +15,7 @@ import { type CreatedLink, LINK_UNKNOWN, NO_LINK_WARNING } from '../payment_link
 import { createPaymentLink } from '../payment_links/paymentLinksApi'
 import { visitTime } from '../shared/changedBooking'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
-import { listManagerBookings, storedBooking } from '../shared/managerBookingsApi'
+import { listManagerBookings, readBooking } from '../shared/managerBookingsApi'
 
 export interface ClientBookingForm {
   serviceId: number | null
@@ -60,7 +60,7 @@ export const bookingSlugQuery = queryOptions({ queryKey: ['booking-slug'], query
 async function invoice(appointmentId: number, booking: ClientBooking): Promise<BookingOutcome> {
   const warning = (text: string): BookingOutcome => ({ severity: 'warning', text })
   try {
-    const stored = await storedBooking(appointmentId)
+    const stored = await readBooking(appointmentId)
     const price = stored && baseAmount(stored)
     if (!price) return warning('Booking created, but this service has no price to invoice.')
     const currency = bookingCurrency(stored)

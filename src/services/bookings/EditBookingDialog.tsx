@@ -17,7 +17,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { notify } from '@/core/ui/notify'
 import { useChangedTexts } from '../shared/changedBooking'
 import { bookingEmployeeId } from '../shared/managerBooking'
-import { managerBookingsApi, refreshBooking, storedBooking } from '../shared/managerBookingsApi'
+import { managerBookingsApi, readBooking, refreshBooking } from '../shared/managerBookingsApi'
 import { questionedMove } from '../shared/questionedMove'
 import {
   type BookingEdit,
@@ -56,8 +56,8 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
 
   const serviceName = (id: unknown) => options.find(({ value }) => value === id)?.label
   const saving = useAction({
-    read: async (_: Saving) => (await storedBooking(booking.id)) ?? booking,
-    async changedMeanwhile({ edit, ensure_availability }, stored) {
+    read: async (_: Saving) => (await readBooking(booking.id)) ?? booking,
+    async questionBefore({ edit, ensure_availability }, stored) {
       if (ensure_availability || !isMoved(edit, shown)) return null
       const question = { title: texts.title, confirmLabel: texts.save }
       return questionedMove(opened, stored, bookingChange(opened, edit), question, words)

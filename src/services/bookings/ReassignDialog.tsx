@@ -6,7 +6,7 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { changedBooking, useChangedTexts } from '../shared/changedBooking'
 import { bookingDepartmentId } from '../shared/managerBooking'
-import { managerBookingsApi, refreshBooking, takeBookingAnew } from '../shared/managerBookingsApi'
+import { managerBookingsApi, readIntoList, refreshBooking } from '../shared/managerBookingsApi'
 import { isOnLeave } from '../shared/questionedMove'
 import type { BookingDialogProps } from './bookingRows'
 import { StaffFields } from './StaffFields'
@@ -16,9 +16,9 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   const words = useChangedTexts()
   const [choice, setChoice] = useState<StaffChoice>({ departmentId: bookingDepartmentId(booking), employeeId: null })
   const saving = useAction({
-    read: (_: number, client) => takeBookingAnew(client, booking.id),
+    read: (_: number, client) => readIntoList(client, booking.id),
     mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
-    async changedMeanwhile(employeeId, stored) {
+    async questionBefore(employeeId, stored) {
       const changed = changedBooking(booking, stored, words)
       const isAway = await isOnLeave(employeeId, stored ?? booking)
       const text = [changed?.text, isAway && words.texts.onLeave].filter(Boolean).join('\n')

@@ -5,7 +5,7 @@ import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { takeBookingAnew } from '../shared/managerBookingsApi'
+import { readIntoList } from '../shared/managerBookingsApi'
 import { type AmountInput, startingAmounts } from './amountBuilder'
 
 /** What is typed, which starts anew once something else is left to pay. */
@@ -26,7 +26,7 @@ export function requireSameMoney(shown: ManagerBooking, latest: ManagerBooking |
 export function useAmountsHandover(booking: ManagerBooking) {
   const navigate = useNavigate()
   const action = useAction({
-    read: (_: string, client) => takeBookingAnew(client, booking.id),
+    read: (_: string, client) => readIntoList(client, booking.id),
     async mutationFn(address, latest) {
       requireSameMoney(booking, latest)
       return address

@@ -13,7 +13,7 @@ import { changedMoney } from '../payments/changedMoney'
 import { MoneyDialog } from '../payments/MoneyDialog'
 import { visitTime } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { managerBookingsApi, type OfflinePayment, refreshBooking, takeBookingAnew } from '../shared/managerBookingsApi'
+import { managerBookingsApi, type OfflinePayment, readIntoList, refreshBooking } from '../shared/managerBookingsApi'
 import { clientName, isPaid, serviceName } from './bookingEvents'
 
 interface Props {
@@ -35,14 +35,14 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
   const sum = [amount && recorded, clientName(booking)].filter(Boolean).join(', ')
   const look = queryOptions({
     queryKey: ['manager-booking', booking.id],
-    queryFn: ({ client }) => takeBookingAnew(client, booking.id),
+    queryFn: ({ client }) => readIntoList(client, booking.id),
   })
   const marking = useMoneyAction({
     subject: `offline:${booking.id}`,
     evidence: look,
-    read: (_, client) => takeBookingAnew(client, booking.id),
+    read: (_, client) => readIntoList(client, booking.id),
     mutationFn: () => managerBookingsApi.markPaid(booking.id, { method, note }),
-    changedMeanwhile: (_, stored) => changedMoney(booking, stored, { confirmLabel: 'Record the payment' }),
+    questionBefore: (_, stored) => changedMoney(booking, stored, { confirmLabel: 'Record the payment' }),
     successText: `Marked paid (offline): ${sum}.`,
     once: true,
     ...refreshBooking(booking.id),

@@ -12,7 +12,7 @@ import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import { useBookingLink } from '../payment_links/bookingLink'
 import { bookingStep } from '../shared/bookingStep'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { managerBookingsApi, takeBookingAnew } from '../shared/managerBookingsApi'
+import { managerBookingsApi, readIntoList } from '../shared/managerBookingsApi'
 import { serviceName } from './bookingEvents'
 
 /** Where the payments view opens its charge dialog with these amounts. The page's own query goes along. */
@@ -56,7 +56,7 @@ export function useCheckout(booking: ManagerBooking) {
 
   const handover = useAmountsHandover(booking)
   const kiosk = useAction({
-    read: (_: Amounts, client) => takeBookingAnew(client, booking.id),
+    read: (_: Amounts, client) => readIntoList(client, booking.id),
     async mutationFn(typed, latest) {
       requireSameMoney(booking, latest)
       const token = await kioskToken(booking, typed)

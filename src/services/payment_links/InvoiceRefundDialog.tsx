@@ -17,7 +17,7 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
     subject: `invoice-refund:${invoice.id}`,
     evidence: manualPaymentsQuery,
     mutationFn: async () => refundManualPayment(invoice.id, refundCents(amount)),
-    changedMeanwhile: async () => refundedSince(invoice, await queryClient.fetchQuery(manualPaymentsQuery)),
+    questionBefore: async () => refundedSince(invoice, await queryClient.fetchQuery(manualPaymentsQuery)),
     invalidates: [manualPaymentsQuery],
     successText: (answer) => answer?.message || 'Refund processed.',
     once: true,

@@ -39,7 +39,7 @@ export function NewInvoiceCard() {
     subject: 'invoice',
     evidence: manualPaymentsQuery,
     mutationFn: async () => createPaymentLink(invoiceRequest(form)),
-    changedMeanwhile: async () => visitOfAnother(invoiceRequest(form)),
+    questionBefore: async () => visitOfAnother(invoiceRequest(form)),
     invalidates: [manualPaymentsQuery],
     onSuccess: (created) => announceLink(created, 'Manual invoice created. Copy the link to send it.'),
   })

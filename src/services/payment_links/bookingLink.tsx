@@ -8,7 +8,7 @@ import { requireSameMoney } from '../bookings/presentAmounts'
 import { onboardingLinkOf, SendFailure } from '../payments/SendFailure'
 import { changedBooking, MONEY_MATTERS } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { takeBookingAnew } from '../shared/managerBookingsApi'
+import { readIntoList } from '../shared/managerBookingsApi'
 import { LINK_UNKNOWN, recipientOf } from './manualPayment'
 import { announceLink, createPaymentLink } from './paymentLinksApi'
 
@@ -16,7 +16,7 @@ import { announceLink, createPaymentLink } from './paymentLinksApi'
 export function useBookingLink(booking: ManagerBooking, total: number, noAmountText: string) {
   const link = useMoneyAction({
     subject: `link:${booking.id}`,
-    read: (_, client) => takeBookingAnew(client, booking.id),
+    read: (_, client) => readIntoList(client, booking.id),
     async mutationFn({ cents, description }: { cents: number; description: string }) {
       const recipient = recipientOf(booking)
       if (!recipient) throw new UserError('Missing client info: need client ID or email to create payment link.')
@@ -24,7 +24,7 @@ export function useBookingLink(booking: ManagerBooking, total: number, noAmountT
       const currency = bookingCurrency(booking)
       return createPaymentLink({ appointment_id: booking.id, amount_cents: cents, currency, description, ...recipient })
     },
-    changedMeanwhile(_, stored) {
+    questionBefore(_, stored) {
       requireSameMoney(booking, stored)
       return changedBooking(booking, stored, { question: { confirmLabel: 'Create link' }, matters: MONEY_MATTERS })
     },

@@ -1,12 +1,12 @@
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import { aboutVisit } from '../shared/changedBooking'
-import { storedBooking } from '../shared/managerBookingsApi'
+import { readBooking } from '../shared/managerBookingsApi'
 import type { PaymentLinkRequest } from './manualPayment'
 
 /** Asked before a link is tied to a visit of somebody else, whose number was mistyped or stands there from the last link. */
-export async function visitOfAnother(request: PaymentLinkRequest): Promise<Change | null> {
+export async function visitOfAnother(request: PaymentLinkRequest): Promise<StepQuestion | null> {
   const { appointment_id, client_id, client_email } = request
-  const visit = appointment_id ? await storedBooking(Number(appointment_id)) : undefined
+  const visit = appointment_id ? await readBooking(Number(appointment_id)) : undefined
   const { id, email } = visit?.client ?? {}
   const isOwn = client_id ? client_id === id : client_email?.toLowerCase() === email?.toLowerCase()
   if (!visit || isOwn) return null

@@ -49,7 +49,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
     evidence: transactionsQuery(booking.id),
     read: () => bookingWithPayments(queryClient, booking.id),
     mutationFn: async (chosen: ChargeValues) => paymentsApi.charge(request(chosen)),
-    changedMeanwhile(chosen, stored) {
+    questionBefore(chosen, stored) {
       const confirmLabel = `Charge ${formatMoney(request(chosen).amount, currency)}`
       return changedMoney(visit, stored, { confirmLabel })
     },

@@ -58,7 +58,7 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
     // Where another desk has refunded a part, "all" is the rest.
     mutationFn: async (_, stored) =>
       paymentsApi.refund(row.booking.id, refundRequest(form, cardRefundable(toList(stored?.payments)), currency)),
-    changedMeanwhile(_, stored) {
+    questionBefore(_, stored) {
       refundRequest(form, byCard, currency)
       const question = { confirmLabel: 'Refund all the same' }
       const shown = { ...row.booking, payments: transactions.data }

@@ -2,7 +2,7 @@ import { type QueryClient, queryOptions, skipToken } from '@tanstack/react-query
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { takeBookingAnew } from '../shared/managerBookingsApi'
+import { readIntoList } from '../shared/managerBookingsApi'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
 import type { ManagerChargeRequest, SavedCard } from './charge'
 import type { RefundRequest } from './refundForm'
@@ -29,7 +29,7 @@ export const transactionsQuery = (bookingId: number) =>
 /** A booking as it is stored by now, with the payments that its dialogs show. */
 export async function bookingWithPayments(client: QueryClient, bookingId: number) {
   const [booking, payments] = await Promise.all([
-    takeBookingAnew(client, bookingId),
+    readIntoList(client, bookingId),
     client.fetchQuery(transactionsQuery(bookingId)),
   ])
   return booking && { ...booking, payments }

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { UserError } from '@/core/http/errorMessage'
-import { takeBookingAnew } from '../shared/managerBookingsApi'
+import { readIntoList } from '../shared/managerBookingsApi'
 import { isStripeOnboardingIncomplete } from '../shared/stripeConnectApi'
 import { stripeConnectStatusQuery } from '../shared/stripeConnectStatus'
 import { transactionsQuery } from './paymentsApi'
@@ -14,6 +14,6 @@ export function useLedgerReload(bookingId: number) {
       return void queryClient.invalidateQueries({ queryKey: stripeConnectStatusQuery.queryKey })
     // Awaited, so that nothing more is sent against the old totals.
     await queryClient.invalidateQueries({ queryKey: transactionsQuery(bookingId).queryKey })
-    takeBookingAnew(queryClient, bookingId).catch(() => {})
+    readIntoList(queryClient, bookingId).catch(() => {})
   }
 }

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { normalizeCurrencyCode } from '@/core/money/currency'
 import { parseNumber } from '@/core/ui/form/parseNumber'
-import { storedBooking } from '../shared/managerBookingsApi'
+import { readBooking } from '../shared/managerBookingsApi'
 import type { ChargePrefill } from './charge'
 import { type PaymentRow, toPaymentRow } from './paymentRows'
 
@@ -36,7 +36,7 @@ export function usePaymentDialog() {
   // The dialog needs this one alone, and all the others take a while.
   const { data: booking } = useQuery({
     queryKey: ['booking-to-charge', id],
-    queryFn: async () => (await storedBooking(id)) ?? null,
+    queryFn: async () => (await readBooking(id)) ?? null,
     enabled: id > 0,
   })
 

@@ -2,7 +2,7 @@
 import type { ActionOptions } from '@/core/http/useAction'
 import { changedBooking, earlyCompletion, type Look } from './changedBooking'
 import { bookingStatusCode, type ManagerBooking } from './managerBooking'
-import { type BookingAction, managerBookingsApi, refreshBooking, takeBookingAnew } from './managerBookingsApi'
+import { type BookingAction, managerBookingsApi, readIntoList, refreshBooking } from './managerBookingsApi'
 
 const STATUSES_AFTER: Record<BookingAction, string[]> = {
   cancel: ['cancelled'],
@@ -18,9 +18,9 @@ export const bookingStep = (
   action: BookingAction,
   look?: Look,
 ): ActionOptions<void, void, ManagerBooking | undefined> => ({
-  read: (_, client) => takeBookingAnew(client, booking.id),
+  read: (_, client) => readIntoList(client, booking.id),
   mutationFn: () => managerBookingsApi.runAction(booking.id, action),
-  changedMeanwhile: (_, stored) =>
+  questionBefore: (_, stored) =>
     changedBooking(booking, stored, look) ?? (action === 'complete' ? earlyCompletion(booking, look) : null),
   isRepeatable: true,
   findDone: (_, stored) => STATUSES_AFTER[action].includes(bookingStatusCode(stored?.status)),

@@ -7,7 +7,7 @@ import { fill, useTexts } from '@/core/i18n/useTexts'
 import { getDisplayCurrency } from '@/core/money/currency'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { toList } from '@/core/toList'
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import { ownAmount } from '../common/bookingPayment'
 import { heldCents, summarizeTransactions } from '../payments/transactions'
 import { appointmentMoment } from './bookingTimes'
@@ -52,7 +52,7 @@ export const useChangedTexts = (): typeof ENGLISH => ({
 
 export interface Look extends Partial<typeof ENGLISH> {
   /** What would be done all the same. */
-  question?: Change
+  question?: StepQuestion
   /** What the step depends on; by default on all of it. */
   matters?: readonly Matter[]
 }
@@ -97,7 +97,7 @@ const CHANGES: Record<Matter, (shown: Booking, latest: Booking, words: typeof EN
 
 const ALL_MATTERS = Object.keys(CHANGES) as Matter[]
 
-/** For `changedMeanwhile`: whose visit it is and what has become of it, unless all that matters is as shown. */
+/** For `questionBefore`: whose visit it is and what has become of it, unless all that matters is as shown. */
 export function changedBooking(
   shown: Booking & { id: number },
   stored: Booking | undefined,

@@ -1,4 +1,5 @@
-// The manager's bookings: their one reader, and the requests that change one.
+// The manager's bookings: their one reader, and the requests that change one. Before a step `readBooking` gives the booking as it
+// is stored by now; `readIntoList` also shows it in the list behind the dialog. `refreshBooking` does so after the step.
 import { type QueryClient, queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { errorStatus } from '@/core/http/errorMessage'
@@ -34,21 +35,20 @@ export const managerBookingsQuery = queryOptions({
   retryOnMount: true,
 })
 
-/** One booking with its meeting link. Who may not run the desk is told only a part of it. */
-export const readBooking = (id: number) =>
+/** What everybody is told of a booking, with its meeting link: for who may not run the desk, only a part. */
+export const bookingDetails = (id: number) =>
   bodyOf(apiClient.get<Partial<ManagerBooking> | null>(`/api/appointments/${pathSegment(id)}/details`))
 
-/** A booking as it is stored by now; undefined when it has gone. Who is told only a part finds it in the list. */
-export async function storedBooking(id: number): Promise<ManagerBooking | undefined> {
-  const booking = await readBooking(id).catch((error: unknown) => {
+/** Undefined when it has gone. Who is told only a part finds it in the list. */
+export async function readBooking(id: number): Promise<ManagerBooking | undefined> {
+  const booking = await bookingDetails(id).catch((error: unknown) => {
     if (![403, 404].includes(errorStatus(error) ?? 0)) throw error
   })
   return booking?.status ? { ...booking, id } : (await listManagerBookings()).bookings.find((one) => one.id === id)
 }
 
-/** A booking as it is stored by now, which also takes its place in the list on the screen: nothing else is read for it. */
-export async function takeBookingAnew(client: QueryClient, id: number) {
-  const latest = await storedBooking(id)
+export async function readIntoList(client: QueryClient, id: number) {
+  const latest = await readBooking(id)
   client.setQueryData(managerBookingsQuery.queryKey, (list) => {
     if (!list || !latest) return list
     const isListed = list.bookings.some((one) => one.id === id)
@@ -58,11 +58,10 @@ export async function takeBookingAnew(client: QueryClient, id: number) {
   return latest
 }
 
-/** For a step that changes one booking. */
 export const refreshBooking = (id: number, onRead?: (latest: ManagerBooking) => void) => ({
   onSuccess(_answer: unknown, _input: unknown, _before: unknown, { client }: { client: QueryClient }) {
     signalSlotsRefresh()
-    takeBookingAnew(client, id)
+    readIntoList(client, id)
       .then((latest) => latest && onRead?.(latest))
       .catch(() => {})
   },

@@ -1,6 +1,6 @@
 import { plansDuringLeave } from '@/busy/shared/plans'
 import { fill } from '@/core/i18n/useTexts'
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import { changedBooking, ENGLISH, visitTime } from './changedBooking'
 import { bookingEmployeeId, type ManagerBooking, toldZone } from './managerBooking'
 
@@ -13,12 +13,12 @@ interface VisitTimes {
 export const isOnLeave = async (employeeId: unknown, { date = '', start_time = '', end_time = '' }: VisitTimes) =>
   (await plansDuringLeave([{ employeeId: Number(employeeId), date, start: start_time, end: end_time }])).length > 0
 
-/** For `changedMeanwhile`, before a visit gets another time: what has become of it since it was shown, and the employee's leave. */
+/** For `questionBefore`, before a visit gets another time: what has become of it since it was shown, and the employee's leave. */
 export async function questionedMove(
   shown: Partial<ManagerBooking> & { id: number },
   stored: ManagerBooking | undefined,
   to: VisitTimes,
-  question: Change,
+  question: StepQuestion,
   words = ENGLISH,
 ) {
   const changed = changedBooking(shown, stored, { ...words, matters: ['employee', 'status'] })

@@ -95,7 +95,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
   const step = useOrderStep({
     read: async () => (await ordersApi.detail(order.id)) ?? order,
     mutationFn: (draft: FulfillmentDraft, latest) => applyFulfillmentAction(order, shown, draft, latest),
-    changedMeanwhile: ({ action }, latest) =>
+    questionBefore: ({ action }, latest) =>
       action === 'reset_to_pending' ? null : refundQuestion(order, latest, 'Apply action'),
     successText: 'Fulfillment updated',
     invalidates: [orderLists],

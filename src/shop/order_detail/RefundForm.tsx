@@ -38,7 +38,7 @@ function useRefund({ order, currency }: OrderProps) {
         throw new UserError('Stripe onboarding incomplete - finish setup before issuing Stripe refunds.')
       })
     },
-    changedMeanwhile: (_, latest) => refundedMeanwhile(order, latest, 'Refund more'),
+    questionBefore: (_, latest) => refundedMeanwhile(order, latest, 'Refund more'),
     successText: (answer) => answer?.message || 'Refund recorded',
     invalidates: [orderLists],
     onSuccess: reload,

@@ -26,7 +26,7 @@ export function useShippingLabel(shown: ProductOrder) {
     read: () => ordersApi.detail(orderId),
     mutationFn: () =>
       ordersApi.buyLabel(orderId, { shipment_id: quote.shipmentId || undefined, rate_id: quote.chosen }),
-    changedMeanwhile(_, order) {
+    questionBefore(_, order) {
       const label = order?.latest_shipment
       if (!label || label.tracking_code === shown.latest_shipment?.tracking_code)
         return refundQuestion(shown, order, 'Buy label')

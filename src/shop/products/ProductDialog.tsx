@@ -53,7 +53,7 @@ export function ProductDialog({ product, categories, onClose }: Props) {
       const saved = await productsApi.save(isHidden ? { ...values, is_active: false } : values, product)
       return { sku: saved?.sku, isHidden }
     },
-    changedMeanwhile: (values) => (product ? stockQuestion(values, product) : Promise.resolve(null)),
+    questionBefore: (values) => (product ? stockQuestion(values, product) : Promise.resolve(null)),
     successText({ sku, isHidden }, typed) {
       const added = !typed.sku && sku ? `${messages.added} (SKU: ${sku})` : messages.added
       return `${product ? messages.updated : added}${isHidden ? `. ${HIDDEN}` : ''}`

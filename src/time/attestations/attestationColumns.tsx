@@ -28,7 +28,7 @@ async function answeredMeanwhile(shown: ShiftAttestation) {
 function ReviewButton({ row }: { row: ShiftAttestation }) {
   const review = useAction({
     mutationFn: () => reviewTimeAttestation(row.id),
-    changedMeanwhile: () => answeredMeanwhile(row),
+    questionBefore: () => answeredMeanwhile(row),
     invalidates: [allTimeEntryQueries],
     successText: 'Attestation reviewed.',
     failureText: 'Unable to review attestation.',

@@ -29,7 +29,7 @@ export function usePublishing(companyId: number, { settingsFirst, successText }:
 
   return useAction({
     read: async (live: boolean) => (live ? readWebsiteSettings(companyId) : null),
-    changedMeanwhile(_live, latest) {
+    questionBefore(_live, latest) {
       const shown = queryClient.getQueryData(websiteSettingsQuery(companyId).queryKey)
       return publishQuestion(shown ?? {}, latest, isSupport)
     },

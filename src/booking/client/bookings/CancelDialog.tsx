@@ -33,7 +33,7 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
   const fee = linked.data ? cancellationFee(linked.data) : ''
   const cancellation = useAction({
     read: () => clientBookingsApi.read(slug, booking.id),
-    changedMeanwhile: (_, latest) =>
+    questionBefore: (_, latest) =>
       movedMeanwhile(startOf(booking), startOf({ ...booking, ...latest }), 'Cancel Booking'),
     mutationFn: () => clientBookingsApi.cancel(slug, booking.id),
     findDone: (_, latest) => latest?.status === 'cancelled',

@@ -64,7 +64,7 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
         listRoes,
         (listed) => sameRoes(sent, [listed]).length > 0,
       ),
-    async changedMeanwhile(sent) {
+    async questionBefore(sent) {
       const outdated = await outdatedRoe(queryClient, sent, Number(sent.recruiter_id), hireDate)
       if (!sameRoes(sent, await queryClient.fetchQuery(roeListQuery)).length) return outdated
       const another = `There is an ROE of this employee with the last day ${formatDate(sent.last_day)} already.`

@@ -33,12 +33,12 @@ function RoeActions({ roe, page: { desk, directory, onDelete } }: { roe: RecordO
   const offerXml = () =>
     desk.fetchAndView(
       async () => ({ kind: 'download', title: 'Download ROE XML', file: await roeApi.xml(id), fileName: 'roe.xml' }),
-      { changedMeanwhile: outdated, failureText: 'Failed to export XML.' },
+      { questionBefore: outdated, failureText: 'Failed to export XML.' },
     )
   const decide = (decision: 'approved' | 'rejected') =>
     desk.take({
       send: () => roeApi.setStatus(id, decision),
-      changedMeanwhile: async () =>
+      questionBefore: async () =>
         (decision === 'approved' && (await outdated())) ||
         changeOfIssued({ status: issued_at ? 'issued' : status, employee_name: roeOwner(roe, directory) }),
       reloads: roeListQuery,

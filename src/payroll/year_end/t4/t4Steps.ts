@@ -57,17 +57,17 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     tell(made + left, 'success')
   }
 
-  const offerXml = (load: () => Promise<Blob>, fileName: string, changedMeanwhile: Step['changedMeanwhile']) =>
+  const offerXml = (load: () => Promise<Blob>, fileName: string, questionBefore: Step['questionBefore']) =>
     desk.fetchAndView(async () => ({ kind: 'download', title: 'Download CRA XML', file: await load(), fileName }), {
       ...XML_FAILED,
-      changedMeanwhile,
+      questionBefore,
     })
 
   return {
     generate: (onGenerated: () => void) =>
       desk.take({
         send: () => generate().then(onGenerated),
-        changedMeanwhile: replacedSlips,
+        questionBefore: replacedSlips,
         reloads: formLists('t4'),
         failureText: 'Generation failed.',
       }),
@@ -77,7 +77,7 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     setStatus: (slip: T4Slip, status: FormDecision) =>
       desk.take({
         send: () => (status === 'issued' ? issue(slip) : t4Api.setStatus(slip.id, status)),
-        changedMeanwhile: async () => changedForm('t4', year, slip, await t4Api.get(slip.id), status),
+        questionBefore: async () => changedForm('t4', year, slip, await t4Api.get(slip.id), status),
         reloads: formLists('t4'),
         successText: `Slip ${slip.id} ${status}.`,
         failureText: 'Status update failed.',

@@ -47,7 +47,7 @@ export function W2FormDialog({ form: { control, handleSubmit }, loaded, listed, 
         () => true,
       )
     },
-    changedMeanwhile: (_, latest) => latest && changeOfIssued(latest),
+    questionBefore: (_, latest) => latest && changeOfIssued(latest),
     invalidates: [formLists('w2')],
     onSuccess: () => tell(successText, 'success'),
     once: true,

@@ -44,7 +44,7 @@ export function W2FormsPage() {
       {
         successText: 'EFW2 file generated successfully.',
         failureText: 'EFW2 export failed.',
-        changedMeanwhile: () => outdatedInYear('w2', year),
+        questionBefore: () => outdatedInYear('w2', year),
       },
     )
 

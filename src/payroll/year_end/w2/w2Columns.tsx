@@ -23,7 +23,7 @@ function FormActions({ form, page: { desk, onEdit, onDelete } }: { form: W2Form;
   const decide = (status: FormDecision) =>
     desk.take({
       send: () => w2Api.update(id, { status }),
-      changedMeanwhile: async () => changedForm('w2', form.year, form, await w2Api.reload(form), status),
+      questionBefore: async () => changedForm('w2', form.year, form, await w2Api.reload(form), status),
       reloads: formLists('w2'),
       successText: `Form ${id} ${status}.`,
       failureText: 'Status update failed.',
@@ -59,7 +59,7 @@ const takeOver = (listed: W2Form, desk: FormDesk) =>
       const { box_summary } = await w2Api.summary(form.employee_id, form.year)
       await w2Api.update(form.id, { ...w2DraftOf(form), json_boxes: { ...form.json_boxes, ...box_summary } })
     },
-    changedMeanwhile: async () => changeOfIssued(listed),
+    questionBefore: async () => changeOfIssued(listed),
     reloads: formLists('w2'),
     successText: `Form ${listed.id} has payroll’s amounts.`,
     failureText: 'Update failed.',

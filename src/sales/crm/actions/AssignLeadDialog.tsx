@@ -24,7 +24,7 @@ export function AssignLeadDialog({ request: { title, leadIds }, shownLeads, onAs
   const onlyLead = leadIds.length === 1 ? leadIds[0] : undefined
 
   const assignment = useAction({
-    changedMeanwhile: () => askAboutReps(leadIds, shownLeads, reps.names, Number(repId)),
+    questionBefore: () => askAboutReps(leadIds, shownLeads, reps.names, Number(repId)),
     mutationFn: () =>
       onlyLead
         ? crmApi.assignLead(onlyLead, Number(repId), reason)

@@ -28,7 +28,7 @@ const wasCalled = (lead: SalesLead, before: SalesLead) =>
 const outcomeOf = ({ company_name, last_outcome }: SalesLead) => `${company_name} (${humanizeCode(last_outcome)})`
 
 /**
- * For `changedMeanwhile` of a step that takes leads from their reps: a colleague may have given them to others since, and a
+ * For `questionBefore` of a step that takes leads from their reps: a colleague may have given them to others since, and a
  * rep may have won one over, or be on the phone with one.
  */
 export async function askAboutReps(ids: readonly number[], shown: ShownLeads, names: RepNames, newRepId?: number) {
@@ -53,7 +53,7 @@ export async function askAboutReps(ids: readonly number[], shown: ShownLeads, na
   return changes.length ? { title: 'Take this from a rep?', text: changes.join(' '), confirmLabel: 'Take it' } : null
 }
 
-/** For `changedMeanwhile` of a call's result: the lead may have got another outcome since, such as "do not call". */
+/** For `questionBefore` of a call's result: the lead may have got another outcome since, such as "do not call". */
 export async function askAboutOutcome(shown: SalesLead) {
   const [latest] = await readLeads([shown.id])
   if (!latest?.last_outcome || latest.last_outcome === shown.last_outcome) return null
@@ -64,7 +64,7 @@ export async function askAboutOutcome(shown: SalesLead) {
   }
 }
 
-/** For `changedMeanwhile` of another callback time: a rep may have promised the lead one since. */
+/** For `questionBefore` of another callback time: a rep may have promised the lead one since. */
 export async function askAboutCallback(id: number, shown: string, chosen: string, zone: string) {
   const [latest] = await readLeads([id])
   if (!latest || [shown, chosen].includes(isoToZonedInput(latest.callback_at, zone))) return null
@@ -76,7 +76,7 @@ export async function askAboutCallback(id: number, shown: string, chosen: string
   }
 }
 
-/** For `changedMeanwhile` of a QA review: what a colleague has decided since. */
+/** For `questionBefore` of a QA review: what a colleague has decided since. */
 export async function askAboutReviews(shown: readonly Pick<SalesLead, 'id' | 'qa_review_state'>[]) {
   const stateOf = (id: number) => shown.find((lead) => lead.id === id)?.qa_review_state
   const reviews = (await readLeads(shown.map(({ id }) => id)))

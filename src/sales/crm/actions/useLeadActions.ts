@@ -51,7 +51,7 @@ export function useLeadActions() {
 
   const runner = useAction({
     mutationFn: (step: LeadStep) => step.send(),
-    changedMeanwhile: ({ taken }) => askAboutReps(taken, shownLeads, names),
+    questionBefore: ({ taken }) => askAboutReps(taken, shownLeads, names),
     invalidates: [leadData],
     onSuccess({ failed, warning }) {
       if (failed) return showBanner('error', errorMessage(failed.error, FAILED))

@@ -6,7 +6,7 @@ import { useForm, useWatch } from 'react-hook-form'
 import { formatDuration } from '@/core/format'
 import type { Action } from '@/core/http/useAction'
 import { tabMap } from '@/core/tabMap'
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import { Chips } from '@/core/ui/Chips'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -25,7 +25,7 @@ import { useLeadWords } from './useLeadWords'
 
 /** One of the AI SDR tab's actions, of which only one runs at a time. */
 export interface AiSdrStep {
-  changedMeanwhile?: () => Promise<Change | null>
+  questionBefore?: () => Promise<StepQuestion | null>
   send: () => Promise<unknown>
   successText: string
   failureText: string
@@ -57,7 +57,7 @@ export function AiSdrCallCard({ lead, call, action }: Props) {
     action.run(
       {
         send: () => crmApi.applyAiSdrResult(call.id, aiResultBody(form, zone)),
-        changedMeanwhile: () => askAboutOutcome(lead),
+        questionBefore: () => askAboutOutcome(lead),
         successText: 'AI SDR result applied.',
         failureText: 'Failed to apply AI SDR result.',
       },

@@ -42,7 +42,7 @@ export function LeadAiSdrPanel({ lead }: { lead: SalesLead }) {
 
   const action = useAction({
     mutationFn: (step: AiSdrStep) => step.send(),
-    changedMeanwhile: async (step) => step.changedMeanwhile?.(),
+    questionBefore: async (step) => step.questionBefore?.(),
     successText: (_, { successText }) => successText,
     failureText: (_, { failureText }) => failureText,
     notice: banner,

@@ -27,7 +27,7 @@ export function LeadCallQa({ lead, note, onNoteChange }: Props) {
   const { zone, time } = useLeadWords()
   const review = useAction({
     mutationFn: (state: QaReviewState) => crmApi.reviewLeadQa(lead.id, state, note),
-    changedMeanwhile: () => askAboutReviews([lead]),
+    questionBefore: () => askAboutReviews([lead]),
     invalidates: [leadData],
     successText: (_, state) => `QA mismatch ${state}.`,
     failureText: 'Failed to update QA review state.',

@@ -32,7 +32,7 @@ export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
         ...(callback_at !== undefined && { callback_at: zonedInputToUtcIso(callback_at, zone) }),
       })
     },
-    changedMeanwhile: async ({ callback_at }) =>
+    questionBefore: async ({ callback_at }) =>
       callback_at === undefined ? null : askAboutCallback(lead.id, loaded.callback_at, callback_at, zone),
     invalidates: [leadData],
     successText: 'Lead updated.',

@@ -39,7 +39,7 @@ export const SupervisorQueuePanel = memo(function SupervisorQueuePanel(props: Pr
   const buckets = filledBuckets(supervision)
   const review = useAction({
     mutationFn: (state: QaReviewState) => crmApi.bulkReviewLeadQa(selected, state, note),
-    changedMeanwhile() {
+    questionBefore() {
       const entries = buckets.flatMap((bucket) => bucket.entries)
       return askAboutReviews(
         selected.map((id) => ({ id, qa_review_state: entries.find(({ lead_id }) => lead_id === id)?.qa_review_state })),

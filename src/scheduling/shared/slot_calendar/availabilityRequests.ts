@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import { readBooking } from '@/services/shared/managerBookingsApi'
+import { bookingDetails } from '@/services/shared/managerBookingsApi'
 
 interface AvailabilityPermissions {
   can_close_slots?: boolean
@@ -18,6 +18,6 @@ export async function loadAvailabilityPermissions(): Promise<AvailabilityPermiss
 export const appointmentDetailsQuery = (id: number | undefined, knownLink: unknown) =>
   queryOptions({
     queryKey: ['appointment-details', id],
-    queryFn: () => readBooking(id ?? 0),
+    queryFn: () => bookingDetails(id ?? 0),
     enabled: Boolean(id) && !knownLink,
   })

@@ -1,5 +1,5 @@
 import { UserError } from '@/core/http/errorMessage'
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import { joined, shortDay, type Timed, timesText, wallClock } from './slotDay'
 
 export interface FreeSlot extends Timed {
@@ -12,7 +12,7 @@ export interface FreeSlot extends Timed {
   booked?: boolean
 }
 
-const DELETION: Change = { confirmLabel: 'Delete slot', isDangerous: true }
+const DELETION: StepQuestion = { confirmLabel: 'Delete slot', isDangerous: true }
 
 /** "Wed, May 1, 09:00–09:30" */
 const slotWhen = (slot: Timed) => `${shortDay(wallClock(slot.startMs).slice(0, 10))}, ${timesText(slot)}`
@@ -22,11 +22,11 @@ export const slotText = (slot: FreeSlot) => joined(', ', [slot.recruiter_name ||
 
 const storedId = ({ availability_id, id }: FreeSlot) => availability_id ?? id
 
-/** For `changedMeanwhile`: what is left of a free slot that a colleague has changed, or a client partly booked, since it was shown. */
+/** For `questionBefore`: what is left of a free slot that a colleague has changed, or a client partly booked, since it was shown. */
 export function changedSlot(
   shown: FreeSlot,
   latest: readonly FreeSlot[],
-  question: Change = { confirmLabel: 'Save mine' },
+  question: StepQuestion = { confirmLabel: 'Save mine' },
 ) {
   const parts = latest.filter((one) => !one.booked && storedId(one) === storedId(shown))
   if (!parts.length) throw new UserError('This slot is no longer free.')

@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query'
 import { visitsDuring } from '@/busy/shared/visits'
 import { addDays } from '@/core/dates/formatDate'
 import { startMillis } from '@/core/dates/startMillis'
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { leaveName } from '@/leave/shared/leaveTypes'
 import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
@@ -21,7 +21,7 @@ async function leaveOnDay({ id, recruiter_id }: DecoratedShift, date: string): P
 }
 
 /** Asked before a shift becomes time off; null when neither leave nor a visit stands in its way. */
-export async function timeOffQuestion(client: QueryClient, shift: DecoratedShift): Promise<Change | null> {
+export async function timeOffQuestion(client: QueryClient, shift: DecoratedShift): Promise<StepQuestion | null> {
   const [date, [start, end]] = [entryLocalDate(shift), shiftSpan(shift)]
   const midnight = (day: string) => startMillis(day, '00:00', shift.timezone)
   // Clients also book hours outside of shifts: who is away may not come for those either.

@@ -48,7 +48,7 @@ export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff:
     scheduled: useAction({
       ...step,
       read: () => readShift(shift, form.date),
-      changedMeanwhile: (_, stored) => newHoursQuestion(client, shift, stored.shift, hours),
+      questionBefore: (_, stored) => newHoursQuestion(client, shift, stored.shift, hours),
       mutationFn: (_, stored) => submitShiftEdit(shift, form, stored),
       findDone: (_, stored) => holdsEdits(formOfShift(shift), form, formOfShift(stored.shift), SHIFT_HOURS),
       successText: savedText('Shift updated successfully.', shift, hours),
@@ -56,7 +56,7 @@ export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff:
     time_off: useAction({
       ...step,
       read: () => readShift(shift),
-      changedMeanwhile: (_, stored) => timeOffQuestion(client, stored.shift),
+      questionBefore: (_, stored) => timeOffQuestion(client, stored.shift),
       mutationFn: () => markShiftTimeOff(shift.id, buildTimeOffRequest(timeOff, shift)),
       findDone: (_, stored) => isTimeOffShift(stored.shift),
       successText: (answer) => answer?.message || 'Shift marked as time off.',

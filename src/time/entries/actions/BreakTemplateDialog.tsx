@@ -43,7 +43,7 @@ export function BreakTemplateDialog({ entries, onApplied, onClose }: Props) {
   const staysAsItIs = useWatch({ control, name: 'breakPaid' }) === null
   const adjustment = useAction({
     read: () => storedEntries(entries),
-    changedMeanwhile: (_, stored) => approvedHoursQuestion(stored),
+    questionBefore: (_, stored) => approvedHoursQuestion(stored),
     async mutationFn({ templateId, breakMinutes, breakPaid }: BreakForm) {
       for (const break_paid of [true, false]) {
         const shift_ids = entries.map(({ id }) => id).filter((id) => (breakPaid ?? paidIds.has(id)) === break_paid)

@@ -34,8 +34,8 @@ export function BulkBar({ selected, onSelect }: Props) {
       if (failures.size) throw failureOf(decision, asked.length - failures.size, [...failures.values()])
       return decidedText(decision, entries)
     },
-    changedMeanwhile: ({ decision, entries }, stored) =>
-      decision.changedMeanwhile(entries.filter(decision.isAllowed), stored),
+    questionBefore: ({ decision, entries }, stored) =>
+      decision.questionBefore(entries.filter(decision.isAllowed), stored),
     isRepeatable: true,
     successText: (text) => text,
     failureText: (_error, { decision }) => decision.failureText,
@@ -48,7 +48,7 @@ export function BulkBar({ selected, onSelect }: Props) {
   const clear = () => onSelect(new Set())
 
   async function decide(decision: BulkDecision) {
-    const question = decision.questionBefore?.(selected.filter(decision.isAllowed))
+    const question = decision.pressQuestion?.(selected.filter(decision.isAllowed))
     if (!question || (await ask(question))) bulk.run({ decision, entries: selected })
   }
 

@@ -48,7 +48,7 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
       const use = form.clockOutDate && ' Payroll will use the updated worked times.'
       return `Punch corrected.${use}${await correctedHoursNote(entry)}`
     },
-    changedMeanwhile(form, entries) {
+    questionBefore(form, entries) {
       const stored = entries.find(({ id }) => id === entry.id)
       const confirmLabel = 'Save my correction'
       if (stored && isRivalPunch(entry, stored, form))

@@ -66,7 +66,7 @@ function DeleteEntryQuestion({ entry, subtitle, list, onClose }: QuestionProps) 
       failureText="Failed to delete entry."
       action={{
         mutationFn: () => deleteTimeEntry(entry.id),
-        changedMeanwhile: () => deletionMeanwhile(entry),
+        questionBefore: () => deletionMeanwhile(entry),
         successText: 'Time entry deleted.',
         onSuccess: () => list.dropEntry(entry.id),
       }}

@@ -60,7 +60,7 @@ export const EntryMenu = memo(({ entry, name, onOpen }: Props) => {
   const action = useAction({
     read: () => entriesAround([entry]),
     mutationFn: (step: Step) => step.send(entry.id),
-    changedMeanwhile: (step, stored) =>
+    questionBefore: (step, stored) =>
       step === APPROVAL ? approvalQuestion([entry], stored) : earlyEndQuestion(queryClient, entry),
     isRepeatable: true,
     findDone: ({ isDone }, stored) => isDone(stored.find(({ id }) => id === entry.id)?.status),

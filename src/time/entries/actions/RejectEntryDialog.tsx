@@ -20,7 +20,7 @@ export function RejectEntryDialog({ entry, subtitle, isStillOpen, onClose }: Pro
   const rejection = useAction({
     read: () => storedEntries([entry]),
     mutationFn: () => rejectTimeEntry(entry.id, reason ? { reason } : {}),
-    changedMeanwhile: (_, stored) => changedHours([entry], stored, 'Reject'),
+    questionBefore: (_, stored) => changedHours([entry], stored, 'Reject'),
     findDone: (_, [stored]) => stored?.status === 'rejected',
     invalidates: [allTimeEntryQueries],
     onSuccess: () => notify('Time entry rejected.', { variant: 'info' }),

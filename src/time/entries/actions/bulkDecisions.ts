@@ -31,9 +31,9 @@ export const BULK_DECISIONS = [
     failureText: 'Bulk approve failed.',
     isAllowed: canApproveEntry,
     send: approveTimeEntry,
-    questionBefore: null,
+    pressQuestion: null,
     read: entriesAround,
-    changedMeanwhile: approvalQuestion,
+    questionBefore: approvalQuestion,
   },
   {
     label: 'Reject selected',
@@ -44,9 +44,9 @@ export const BULK_DECISIONS = [
     failureText: 'Bulk reject failed.',
     isAllowed: canRejectEntry,
     send: rejectTimeEntry,
-    questionBefore: rejectionQuestion,
+    pressQuestion: rejectionQuestion,
     read: storedEntries,
-    changedMeanwhile: (shown: readonly TimeEntry[], stored: readonly TimeEntry[]) =>
+    questionBefore: (shown: readonly TimeEntry[], stored: readonly TimeEntry[]) =>
       changedHours(shown, stored, 'Reject'),
   },
 ] as const

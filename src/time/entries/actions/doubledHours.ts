@@ -1,7 +1,7 @@
 // Hours that two shifts of one employee both hold, which payroll would pay twice. Mostly somebody forgot to clock out of
 // the first, and its end was entered later than the second began.
 import { shortList } from '@/core/format'
-import type { Change } from '@/core/ui/ask'
+import type { StepQuestion } from '@/core/ui/ask'
 import { isLeaveEntry } from '../../common/timeEntryRules'
 import { toEntryLocalInput } from '../../shared/punchTimes'
 import type { TimeEntry } from '../../shared/timeEntry'
@@ -44,7 +44,7 @@ export function doubledHours(worked: readonly WorkedSpan[], stored: readonly Tim
 }
 
 /** The last look at hours before payroll has them. */
-export function approvalQuestion(shown: readonly TimeEntry[], stored: readonly TimeEntry[]): Change | null {
+export function approvalQuestion(shown: readonly TimeEntry[], stored: readonly TimeEntry[]): StepQuestion | null {
   const changed = changedHours(shown, stored, 'Approve')
   const doubled = doubledHours(workedSpans(shown), stored)
   if (!doubled.length) return changed

@@ -62,7 +62,7 @@ export function PublicServicesCatalog({
       return
     }
     const address = serviceAddress(placeOf(service))
-    if (!openInWholeWindow(address)) navigate(keepEmbedMode(address, embed))
+    if (!openInWholeWindow(address)) navigate(keepEmbedMode(address, window.location.search))
   }
 
   if (services.isLoading || !currency)

@@ -12,12 +12,13 @@ export function PublicServicesPage({ slugOverride }: { slugOverride?: string }) 
   const slug = useTenantSlug(slugOverride)
   useCampaignCoupon()
   const query = new URLSearchParams(useLocation().search)
-  const isEmbedded = query.get('embed') === '1'
+  const embed = query.get('embed')
+  const isEmbedded = embed === '1'
   const isModalView = isEmbedded && query.get('mode') === 'modal'
   const { basePath } = siteAddress(slug)
 
   if (!isEmbedded && basePath)
-    return <Navigate replace to={appendQueryParams(basePath, { page: 'services-classic', ...chosenBefore() })} />
+    return <Navigate replace to={appendQueryParams(basePath, { page: 'services-classic', embed, ...chosenBefore() })} />
   return (
     <SiteFrame slug={slug} isFullWidth={isModalView}>
       <PublicServicesCatalog

@@ -6,7 +6,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { SitePreview } from '@/public_site/shared/SitePreview'
 import { visibleSections } from '../draft/sectionChanges'
 import { removeFooterItem } from '../operations/editing'
-import { updatePageInList } from '../operations/pageList'
+import { removeFromMenu } from '../operations/pageList'
 import type { CanvasHeight } from '../state/builderState'
 import { draftOf, shownPageStyle } from '../state/selectors'
 import { useBuilder, useBuilderState } from '../state/useBuilder'
@@ -85,7 +85,7 @@ function CanvasSite({ children }: { children: ReactNode }) {
       pageStyle={pageStyle}
       opensWith={opensWith}
       layout={layout}
-      onTogglePageMenu={(id) => updatePageInList(builder, id, { show_in_menu: false })}
+      onTogglePageMenu={(id) => removeFromMenu(builder, id)}
       onRemoveFooterItem={(item) => removeFooterItem(builder, item)}
     >
       {children}

@@ -39,6 +39,12 @@ export function chromeOf(settings: SiteSettings): Chrome {
 export const partsOf = (chrome: Chrome, parts: readonly (keyof Chrome)[]): Partial<Chrome> =>
   Object.fromEntries(parts.map((part) => [part, chrome[part]]))
 
+/** The parts of the branding that the settings carry. */
+export function brandingOf(settings: SiteSettings) {
+  const carried = BRANDING_PARTS.filter((part) => settingOf(settings, part))
+  return partsOf(chromeOf(settings), carried)
+}
+
 function footerChange(footer: Chrome['footer'], item: FooterItem): Partial<Chrome['footer']> {
   // A footer without lists of its own shows the fallback lists, and those are what was clicked on.
   const columns = footer.columns.length ? footer.columns : defaultFooterColumns()

@@ -21,7 +21,7 @@ async function wholePage(companyId: number, listed: SitePage): Promise<SitePage>
   return (await bodyOf(websiteBuilderApi.getPage(companyId, listed.id))) || listed
 }
 
-const wholePages = async (companyId: number) =>
+export const wholePages = async (companyId: number) =>
   Promise.all((await listDraftPages(companyId)).map((page) => wholePage(companyId, page)))
 
 /** The tenant's slug, for settings that do not name it; empty when the profile cannot be read. */

@@ -15,7 +15,7 @@ import { mayDropEdits } from './unsavedEdits'
 export function takeSite(builder: Builder, site: LoadedSite, page = firstPageToOpen(site.pages)) {
   const chrome = chromeOf(site.settings)
   builder.unanswered.clear()
-  builder.hasFoundDraft = Boolean(site.settings.has_unpublished_changes)
+  builder.hasOthersDraft = builder.isSupport && Boolean(site.settings.has_unpublished_changes)
   builder.set(({ loadCount }) => ({
     ...site,
     phase: { name: 'ready' },

@@ -27,7 +27,7 @@ import {
   updatePageFields,
 } from './editing'
 import { loadBuilder, reloadBuilder } from './loading'
-import { duplicatePages, openPage, updatePageInList } from './pageList'
+import { duplicatePages, openPage, removeFromMenu, updatePageInList } from './pageList'
 import { publishSite, unpublishSite } from './publishing'
 import { autosave, saveBranding, saveNavStyle, savePage } from './saving'
 import { hostedStartUp, routeStartUp } from './startUps'
@@ -305,7 +305,7 @@ describe('with the site open in a second tab', () => {
   )
 
   test('a look is taken back from each page that is left, without what the other tab has made of it', async () => {
-    const { backend, builder, stored, idOf, outcome } = await open()
+    const { backend, builder, stored, idOf, outcome, confirm } = await open()
     const lookOf = (slug: string) => pageStyleFromSections(stored(slug))
     const former = lookOf('about')
     const { footer } = builder.get().chrome
@@ -333,19 +333,49 @@ describe('with the site open in a second tab', () => {
     expect(builder.get().chrome.footer).toEqual({ ...footer, text_color: headingColor })
     // Nor does the look come back when "unsaved changes" are discarded later.
     expect(hasUnsavedEdits(builder.get())).toBe(false)
-    await publishSite(builder)
+    await Promise.all([publishSite(builder), confirm(true)])
     expect(outcome().error).toBeUndefined()
   })
 
-  test('a draft that somebody else has begun since goes live only after a question', async () => {
+  test('a draft that somebody else has begun since goes live only after a question, and only once', async () => {
     const { builder, other, idOf, site, outcome, confirm } = await twoTabs()
+    const titleOf = (id: number) => site()?.live?.pages.find((page) => page.id === id)?.title
+    updatePageFields(builder, { title: 'Ours' })
+    await savePage(builder)
     await openPage(other, idOf('about'))
     updatePageFields(other, { title: 'Half a se' })
     await savePage(other)
     const news = expect.stringContaining('somebody else may still be working on them')
-    expect(await Promise.all([publishSite(builder), confirm(false)])).toEqual([false, news])
-    expect(outcome()).toMatchObject({ error: 'Nothing was published.', remedy: 'reload' })
-    expect(site()?.live?.pages.find(({ slug }) => slug === 'about')?.title).toBe('About')
+    for (const _ of ['first', 'second']) {
+      expect(await Promise.all([publishSite(builder), confirm(false)])).toEqual([false, news])
+      expect(outcome()).toMatchObject({ error: 'Nothing was published.', remedy: 'reload' })
+    }
+    expect(titleOf(idOf('about'))).toBe('About')
+
+    await Promise.all([publishSite(builder), confirm(true)])
+    expect(titleOf(idOf('about'))).toBe('Half a se')
+    updatePageFields(builder, { title: 'Ours again' })
+    await savePage(builder)
+    await publishSite(builder)
+    expect(titleOf(idOf('home'))).toBe('Ours again')
+  })
+
+  test('a footer text that both have changed is asked about, and so is a colour of the menu', async () => {
+    const { builder, other, site, change, confirm } = await twoTabs()
+    const withText = (tab: Builder, text: string) => {
+      const { chrome } = tab.get()
+      return saveBranding(tab, { ...chrome, footer: { ...chrome.footer, text } })
+    }
+    await withText(other, 'Theirs')
+    const [text] = await Promise.all([confirm(false), withText(builder, 'Ours')])
+    expect(text).toBe('Text\nTheirs: Theirs\nYours: Ours')
+    expect([site()?.settings.footer?.text, builder.get().chrome.footer.text]).toEqual(['Theirs', 'Theirs'])
+
+    editChrome(other, (chrome) => ({ ...chrome, nav_style: { ...chrome.nav_style, text: '#114477' } }))
+    await saveNavStyle(other)
+    change(({ nav_style }) => ({ nav_style: { ...nav_style, text: '#aa0000' } }))
+    await Promise.all([confirm(true), saveNavStyle(builder)])
+    expect(site()?.settings.nav_style?.text).toBe('#aa0000')
   })
 
   test('a look that was never saved leaves nothing behind when it is taken back', async () => {
@@ -454,6 +484,19 @@ describe('publishing', () => {
     await vi.waitUntil(() => outcome().message === 'The former look is back.')
     expect(builder.get().chrome).toEqual({ ...chrome, header: { ...chrome.header, text: 'New name' } })
     expect(draft()).toEqual(page)
+  })
+
+  test('names the pages that stay hidden, and a page that was taken out of the menu comes back from the notice', async () => {
+    const { builder, stored, idOf, outcome } = await open()
+    await updatePageInList(builder, idOf('about'), { published: false })
+    await publishSite(builder)
+    expect(outcome().message).toContain('stay hidden: “About”.')
+
+    await removeFromMenu(builder, idOf('team'))
+    expect(stored('team')?.show_in_menu).toBe(false)
+    outcome().takeBack?.()
+    await vi.waitUntil(() => stored('team')?.show_in_menu)
+    expect(outcome()).toEqual({})
   })
 
   test('a look that all pages got is taken back from each, and a removed footer column comes back', async () => {

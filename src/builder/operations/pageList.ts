@@ -1,6 +1,6 @@
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import { copyOfPage, type PageId, withPageFields } from '../draft/pageChanges'
-import type { BuilderState } from '../state/builderState'
+import type { BuilderState, Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { draftOf, workingPage, workingPages } from '../state/selectors'
 import { withEditedPage, withHomeTaken, withOpenPage, withUnpublishedChanges } from '../state/transitions'
@@ -38,6 +38,15 @@ export async function updatePageInList(builder: Builder, id: PageId, flags: Page
     autosaveEnabled: (draftOf(state).id === id ? flags.autosave : undefined) ?? state.autosaveEnabled,
   })
   if (flags.is_homepage !== false) await saveInBackground(builder, id, settingsSaveFailure)
+}
+
+/** The × of a menu entry in the canvas. It is saved at once, and no undo step of another page brings the entry back. */
+export function removeFromMenu(builder: Builder, id: PageId) {
+  function show(show_in_menu: boolean, outcome: Outcome) {
+    builder.set({ outcome })
+    return updatePageInList(builder, id, { show_in_menu })
+  }
+  return show(false, { message: 'Removed from the menu.', takeBack: () => void show(true, {}) })
 }
 
 /** Copies the pages one after another and opens the first copy. Copies made before a failure stay in the list. */

@@ -16,9 +16,9 @@ import { failureWords, runOperation } from './runOperation'
 import {
   answerTo,
   catchUpWithBranding,
+  catchUpWithSite,
   checkedChrome,
   markSaved,
-  readSettings,
   readSettingsBack,
   storeChangedPages,
   storeNavStyle,
@@ -32,7 +32,7 @@ export function tellPublicSite(builder: Builder, publishedAt?: string | null) {
 function takePublishAnswer(builder: Builder, answer: SiteSettings | null) {
   const settings: SiteSettings = isRecord(answer) ? answer : {}
   builder.set((state) => withSettings(state, { is_live: true, has_unpublished_changes: false, ...settings }))
-  builder.hasFoundDraft = false
+  builder.hasOthersDraft = false
   tellPublicSite(builder, settings.branding_published_at)
 }
 
@@ -45,8 +45,8 @@ async function runSiteOperation(...operation: Parameters<typeof runOperation>) {
 
 export function publishSite(builder: Builder) {
   async function publish(): Promise<Outcome> {
-    const isOthersDraft = builder.isSupport && builder.hasFoundDraft
-    const question = publishQuestion(builder.get().settings, await readSettings(builder), isOthersDraft)
+    const latest = await catchUpWithSite(builder)
+    const question = publishQuestion(builder.get().settings, latest, builder.hasOthersDraft)
     if (question && !(await ask(question))) return { error: 'Nothing was published.', remedy: 'reload' }
     const { chrome: checked, changed } = checkedChrome(builder)
     await storeChangedPages(builder, [draftOf(builder.get()).id])
@@ -63,7 +63,9 @@ export function publishSite(builder: Builder) {
     takePublishAnswer(builder, saved)
 
     takePublishAnswer(builder, await bodyOf(websiteBuilderApi.publish(builder.companyId)))
-    return { message: 'Site published with your latest edits ✔' }
+    const hidden = builder.get().pages.flatMap((page) => (page.published ? [] : `“${page.title || page.slug}”`))
+    const note = hidden.length ? ` Unpublished pages stay hidden: ${hidden.join(', ')}.` : ''
+    return { message: `Site published with your latest edits ✔${note}` }
   }
   function failed(failure: unknown) {
     if (!isOutcomeUnknown(failure)) return `Publish failed: ${failureWords(failure, 'unknown error')}`

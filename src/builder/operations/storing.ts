@@ -4,25 +4,25 @@ import { errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessa
 import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
 import { settled } from '@/core/merge/joinEdits'
-import { merged } from '@/core/merge/merged'
+import { isSame, merged } from '@/core/merge/merged'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
-import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
+import { type EditedPage, ensureSectionIds, withKnownIds } from '@/public_site/shared/sitePages'
+import type { SitePage } from '@/public_site/shared/siteRecords'
 import { listDraftPages } from '@/website/shared/listDraftPages'
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
-import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
+import { BRANDING_PARTS, brandingOf, type Chrome, partsOf } from '../draft/chrome'
 import { type PageId, readyPage } from '../draft/pageChanges'
-import { mergedSince, withKnownIds } from '../shared/mergePages'
 import type { Builder, SaveSubject } from '../state/createBuilder'
 import { changedChromeParts, changedPages, storedPage, workingPage } from '../state/selectors'
 import {
   withHomeTaken,
-  withNewerBranding,
   withNewerPage,
   withSettings,
   withStoredPage,
   withUnpublishedChanges,
 } from '../state/transitions'
+import { wholePages } from './loadSite'
 import { showCards } from './view'
 
 // The steps of which operations are made. Each runs in its operation's turn, and sends what the builder holds by then.
@@ -56,29 +56,40 @@ export async function answerTo<Answer>(builder: Builder, subject: SaveSubject, s
   }
 }
 
-/** What this builder sent last without an answer, else what it had loaded. For when the back end has been read again. */
-function lastSent<Value extends object>({ unanswered }: Builder, subject: SaveSubject, loaded: Value): Value {
-  const sent = { ...loaded, ...unanswered.get(subject) }
-  unanswered.delete(subject)
-  return sent
+/**
+ * Gives the way to take into an edited record what others have stored of it since it was loaded. It holds over what was sent
+ * from here without an answer, but not over what was edited since, unless the user has chosen so.
+ */
+async function joining<Value extends object>(
+  builder: Builder,
+  subject: SaveSubject,
+  { loaded, newer, edited }: Record<'loaded' | 'newer' | 'edited', Value>,
+) {
+  const sent = { ...loaded, ...builder.unanswered.get(subject) }
+  builder.unanswered.delete(subject)
+  const theirs = merged(loaded, newer, sent)
+  // Which page is the homepage the builder may know before it is stored.
+  if (!isSame({ ...sent, is_homepage: null }, { ...theirs, is_homepage: null })) builder.hasOthersDraft = true
+  const settle = await settled(sent, edited, theirs)
+  return (value: Value) => merged(sent, value, theirs, settle)
 }
 
-/**
- * A save replaces the whole page, so what another tab or tool has stored is taken in first. No failed read stops a save,
- * unless the page has been deleted.
- */
-export async function catchUpWithPage(builder: Builder, id: PageId) {
-  const answer = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch((failure) => {
+/** No failed read stops a save, unless the page has been deleted. */
+const readPage = (builder: Builder, id: PageId) =>
+  bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch((failure) => {
     if (errorStatus(failure) !== 404) return null
     const { title, slug } = storedPage(builder.get(), id)
     throw new UserError(`“${title || slug}” has been deleted meanwhile. Reload the site to go on.`, { cause: failure })
   })
+
+/** A save replaces the whole page, so what another tab or tool has stored is taken in first. */
+export async function catchUpWithPage(builder: Builder, id: PageId, read?: SitePage) {
+  const answer = read ?? (await readPage(builder, id))
   if (!Array.isArray(answer?.content?.sections)) return
   const loaded = storedPage(builder.get(), id)
-  const sent = lastSent(builder, id, loaded)
   const newer = readyPage({ ...loaded, ...withKnownIds(answer, loaded) })
-  const settle = await settled(sent, workingPage(builder.get(), id), merged(loaded, newer, sent))
-  builder.set((state) => withNewerPage(state, newer, sent, settle))
+  const join = await joining(builder, id, { loaded, newer, edited: workingPage(builder.get(), id) ?? loaded })
+  builder.set((state) => withNewerPage(state, newer, join))
 }
 
 export async function storePage(builder: Builder, id: PageId | undefined) {
@@ -112,14 +123,19 @@ export function markSaved(builder: Builder, parts: Partial<Chrome>) {
   builder.set((state) => withUnpublishedChanges({ ...state, savedChrome: { ...state.savedChrome, ...parts } }))
 }
 
+/** The same for header, footer, theme and menu. Gives `edited` with what others have made of these parts. */
+async function takeNewerChrome(builder: Builder, subject: SaveSubject, parts: Partial<Chrome>, edited: Chrome) {
+  const loaded = builder.get().savedChrome
+  const join = await joining(builder, subject, { loaded, newer: { ...loaded, ...parts }, edited })
+  builder.set(({ chrome, savedChrome }) => ({ savedChrome: { ...savedChrome, ...parts }, chrome: join(chrome) }))
+  return join(edited)
+}
+
 /** Takes in what another tab or tool has stored of the branding. Gives the settings, and `checked` with those changes. */
 export async function catchUpWithBranding(builder: Builder, checked: Chrome) {
   const settings = await readSettings(builder)
   if (!settings) return { settings, chrome: checked }
-  const loaded = builder.get().savedChrome
-  const sent = lastSent(builder, 'branding', loaded)
-  builder.set((state) => withNewerBranding(state, settings, sent))
-  return { settings, chrome: mergedSince(loaded, sent, checked, builder.get().savedChrome) }
+  return { settings, chrome: await takeNewerChrome(builder, 'branding', brandingOf(settings), checked) }
 }
 
 export async function storeBranding(builder: Builder, checked: Chrome) {
@@ -134,20 +150,23 @@ export async function storeBranding(builder: Builder, checked: Chrome) {
 /** The same for the look of the menu, which has requests of its own. */
 export async function catchUpWithNavStyle(builder: Builder) {
   const newer = await navStyleApi.getStyle(builder.companyId).catch(() => null)
-  if (!newer) return
-  const nav_style = normalizeNavStyle(newer)
-  const loaded = builder.get().savedChrome.nav_style
-  const sent = lastSent(builder, 'navStyle', loaded)
-  builder.set(({ chrome, savedChrome }) => ({
-    savedChrome: { ...savedChrome, nav_style },
-    chrome: { ...chrome, nav_style: mergedSince(loaded, sent, chrome.nav_style, nav_style) },
-  }))
+  if (newer) await takeNewerChrome(builder, 'navStyle', { nav_style: normalizeNavStyle(newer) }, builder.get().chrome)
+}
+
+/** Takes in all that somebody else has saved and not published, before it goes live. Gives the settings. */
+export async function catchUpWithSite(builder: Builder) {
+  const { settings } = await catchUpWithBranding(builder, builder.get().chrome)
+  if (!settings?.has_unpublished_changes) return settings
+  const [pages] = await Promise.all([wholePages(builder.companyId).catch(() => []), catchUpWithNavStyle(builder)])
+  for (const page of pages) if (page.id !== undefined) await catchUpWithPage(builder, page.id, page)
+  return settings
 }
 
 export async function storeNavStyle(builder: Builder) {
   await catchUpWithNavStyle(builder)
   const sent = builder.get().chrome.nav_style
-  const answer = await answerTo(builder, 'navStyle', sent, navStyleApi.updateStyle(builder.companyId, sent))
+  const save = navStyleApi.updateStyle(builder.companyId, sent)
+  const answer = await answerTo(builder, 'navStyle', { nav_style: sent }, save)
   const nav_style = normalizeNavStyle({ ...sent, ...(isRecord(answer) && answer) })
   markSaved(builder, { nav_style })
   builder.set(({ chrome }) => (chrome.nav_style === sent ? { chrome: { ...chrome, nav_style } } : {}))

@@ -15,8 +15,8 @@ import { PagesList } from './PagesList'
 import { SectionsPanel } from './SectionsPanel'
 
 const CHECKPOINTS_HELP =
-  'Save a rollback point before major edits. Checkpoints store page content, order, SEO fields, and current draft ' +
-  'website settings (theme/header/footer/nav). Latest 20 are kept automatically.'
+  'Save a rollback point before major edits: none is saved by itself. Checkpoints store page content, order, SEO ' +
+  'fields, and current draft website settings (theme/header/footer/nav). The latest 20 are kept.'
 
 export function BuilderSidePanel() {
   const builder = useBuilder()

@@ -15,27 +15,15 @@ type BoxProps = Omit<TextFieldProps, 'name' | 'value' | 'onChange'>
 export function PageText({ name, ...box }: BoxProps & { name: FieldOf<string> }) {
   const builder = useBuilder()
   const value = useBuilderState((state) => draftOf(state)[name])
-  return (
-    <TextField
-      fullWidth
-      {...box}
-      value={value}
-      onChange={({ target }) => updatePageFields(builder, { [name]: target.value })}
-    />
-  )
+  const write = (text: string) => updatePageFields(builder, { [name]: text })
+  return <TextField fullWidth {...box} value={value} onChange={({ target }) => write(target.value)} />
 }
 
 export function PageMetaText({ name, ...box }: BoxProps & { name: string }) {
   const builder = useBuilder()
   const value = useBuilderState((state) => String(labPageMeta(draftOf(state))[name] ?? ''))
-  return (
-    <TextField
-      fullWidth
-      {...box}
-      value={value}
-      onChange={({ target }) => updatePageMeta(builder, { [name]: target.value })}
-    />
-  )
+  const write = (text: string) => updatePageMeta(builder, { [name]: text })
+  return <TextField fullWidth {...box} value={value} onChange={({ target }) => write(target.value)} />
 }
 
 export function PageSwitch({ name, label }: { name: FieldOf<boolean>; label: string }) {

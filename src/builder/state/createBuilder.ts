@@ -22,8 +22,8 @@ export interface Builder {
   startUp: StartUp
   /** Platform staff work for the tenant. Their session may end at any moment, and with it the way to save. */
   isSupport: boolean
-  /** The draft held more than visitors see when the site was loaded. */
-  hasFoundDraft: boolean
+  /** Somebody else has saved something since the site was loaded and published last. */
+  hasOthersDraft: boolean
   /** An empty site gets one template, however often it is loaded. */
   hasImportedTemplate: boolean
   /** What was last sent without an answer. It may have arrived all the same. */
@@ -46,7 +46,7 @@ export function createBuilder(companyId: number, startUp: StartUp, isSupport = f
     companyId,
     startUp,
     isSupport,
-    hasFoundDraft: false,
+    hasOthersDraft: false,
     hasImportedTemplate: false,
     unanswered: new Map(),
     viewport: createRef(),

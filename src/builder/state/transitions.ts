@@ -1,12 +1,11 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
-import { isSame, merged, type Settle } from '@/core/merge/merged'
+import { isSame } from '@/core/merge/merged'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
-import { BRANDING_PARTS, type Chrome, chromeOf, partsOf, settingOf } from '../draft/chrome'
+import { brandingOf, partsOf } from '../draft/chrome'
 import { type History, recorded, startHistory, withEveryStep } from '../draft/history'
 import type { PageChange, PageId } from '../draft/pageChanges'
 import { sectionOf, withKeysOf } from '../draft/sectionKeys'
-import { mergedSince } from '../shared/mergePages'
 import { BLANK_PAGE, type BuilderState } from './builderState'
 import { changedChromeParts, draftOf, storedPage, workingPage } from './selectors'
 
@@ -75,39 +74,29 @@ export function withStoredPage(state: BuilderState, sent: EditedPage, answer: Ed
 }
 
 /**
- * Takes a page that was changed elsewhere since it was loaded. The manager's edits stay, and no undo takes the others back.
- * `sent` is the page as it was last saved without an answer, or as it was loaded.
+ * Takes a page that was changed elsewhere since it was loaded. `join` takes those changes into an edited page: the manager's
+ * edits stay, and no undo takes the others back.
  */
-export function withNewerPage(state: BuilderState, newer: EditedPage, sent: EditedPage, settle?: Settle): BuilderState {
+export function withNewerPage(state: BuilderState, newer: EditedPage, join: PageChange): BuilderState {
   const { id } = newer
   const loaded = storedPage(state, id)
   if (id === undefined || isSame(loaded, newer)) return state
-  const theirs = merged(loaded, newer, sent)
-  const caughtUp: PageChange = (page) => withKeysOf(page, replaceEqualDeep(page, merged(sent, page, theirs, settle)))
+  const caughtUp: PageChange = (page) => withKeysOf(page, replaceEqualDeep(page, join(page)))
   const next = { ...state, pages: listedWith(state.pages, withKeysOf(loaded, newer)) }
   if (draftOf(state).id === id) return withHistory(next, withEveryStep(state.history, caughtUp))
   const closedDraft = state.closedDrafts.get(id)
   return closedDraft ? withClosedDraft(next, id, caughtUp(closedDraft)) : next
 }
 
-/** The same for header, footer and theme. */
-export function withNewerBranding(state: BuilderState, newer: SiteSettings, sent: Chrome): BuilderState {
-  const carried = BRANDING_PARTS.filter((part) => settingOf(newer, part))
-  const savedChrome = { ...state.savedChrome, ...partsOf(chromeOf(newer), carried) }
-  return { ...state, savedChrome, chrome: mergedSince(state.savedChrome, sent, state.chrome, savedChrome) }
-}
-
 /** Takes an answer with settings. What it lacks stays as it is, and so does every edit that is not saved yet. */
 export function withSettings(state: BuilderState, answer: SiteSettings | null | undefined): BuilderState {
   if (!answer || typeof answer !== 'object') return state
-  const answered = chromeOf(answer)
-  const carried = BRANDING_PARTS.filter((part) => settingOf(answer, part))
-  const edited = changedChromeParts(state)
-  const untouched = carried.filter((part) => !edited.includes(part))
+  const branding = brandingOf(answer)
+  const edited = partsOf(state.chrome, changedChromeParts(state))
   return {
     ...state,
     settings: { ...state.settings, ...answer },
-    savedChrome: { ...state.savedChrome, ...partsOf(answered, carried) },
-    chrome: replaceEqualDeep(state.chrome, { ...state.chrome, ...partsOf(answered, untouched) }),
+    savedChrome: { ...state.savedChrome, ...branding },
+    chrome: replaceEqualDeep(state.chrome, { ...state.chrome, ...branding, ...edited }),
   }
 }

@@ -8,7 +8,7 @@ interface Props extends Omit<ButtonProps, 'onClick'> {
   hint?: string
 }
 
-export const PUBLISH_HINT = 'Publish your site live (uses the last saved content)'
+export const PUBLISH_HINT = 'Save everything and publish your site live'
 
 /** A button that starts an operation, and waits while one is running. */
 export function OperationButton({ run, hint = '', disabled, ...button }: Props) {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { withKnownIds } from '@/builder/shared/mergePages'
-import { labPageSections } from '@/public_site/shared/sitePages'
+import { labPageSections, withKnownIds } from '@/public_site/shared/sitePages'
 import { merged } from './merged'
 
 /** "a b1" is a page of the sections a and b, of which b has the text "1". */

@@ -90,7 +90,7 @@ function ButtonsOfRun({ payroll, disableFinalize, isSaved, children }: Props) {
 
 export const FinalizeCaption = () => (
   <Muted variant="caption">
-    Employee Payslip actions finalize the payroll run first. The blue action downloads the employee-safe PDF without
-    e-mail. The green action finalizes, downloads the manager copy, and e-mails the employee payslip.
+    Employee Payslip actions finalize the payroll run first. “Download Employee Payslip” gives the employee-safe PDF
+    without e-mail. “Send to Employee” downloads the manager copy, and e-mails the employee payslip.
   </Muted>
 )

@@ -1,14 +1,12 @@
 import { isRecord } from '@/core/isRecord'
-import { clampNumber } from './clampNumber'
+import { colorWithOpacity } from '../shared/colorOpacity'
 
 /** A hex color with an opacity; any other color unchanged, nothing without one. */
 export function hexToRgba(color: string | null | undefined, alpha: unknown): string | undefined {
   if (!color) return undefined
   const [, digits] = color.trim().match(/^#?([\da-f]{3}|[\da-f]{6})$/i) ?? []
-  if (!digits) return color
-  const pairs = digits.length === 3 ? [...digits].map((digit) => digit + digit) : (digits.match(/../g) ?? [])
-  const opacity = typeof alpha === 'number' && !Number.isNaN(alpha) ? clampNumber(alpha, 0, 1) : 1
-  return `rgba(${[...pairs.map((pair) => Number.parseInt(pair, 16)), opacity].join(', ')})`
+  const opacity = typeof alpha === 'number' && !Number.isNaN(alpha) ? alpha : 1
+  return digits ? (colorWithOpacity(`#${digits}`, opacity) ?? color) : color
 }
 
 /** Style keys that contain one of these speak of a section's buttons. */

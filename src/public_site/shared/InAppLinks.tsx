@@ -1,14 +1,13 @@
 import Box from '@mui/material/Box'
 import type { MouseEvent, ReactNode } from 'react'
-import { useNavigate } from 'react-router'
-import { useEmbedParams } from '@/core/hosts/embed'
+import { useLocation, useNavigate } from 'react-router'
 import { isInsideApp } from '@/core/safety/links'
 import { keepEmbedMode } from './SiteLink'
 
 /** Links inside cleaned HTML are plain elements; this opens those of the site without loading the page anew. */
 export function InAppLinks({ children }: { children: ReactNode }) {
   const navigate = useNavigate()
-  const embed = useEmbedParams()
+  const { search } = useLocation()
 
   function follow(event: MouseEvent) {
     const link = (event.target as Element).closest('a')
@@ -17,7 +16,7 @@ export function InAppLinks({ children }: { children: ReactNode }) {
     const wantsNewTab = event.button !== 0 || hasModifier || link?.target === '_blank'
     if (!href || !isInsideApp(href) || wantsNewTab || event.defaultPrevented) return
     event.preventDefault()
-    navigate(keepEmbedMode(href, embed))
+    navigate(keepEmbedMode(href, search))
   }
 
   return (

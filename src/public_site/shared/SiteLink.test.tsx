@@ -14,6 +14,7 @@ test.each([
   ['/acme/book?x=1#top', '/acme', '/acme/book?x=1#top'],
   ['?page=about', '/acme', '/acme?page=about'],
   ['/acme?page=about', '/acme?embed=1', '/acme?page=about&embed=1&primary=%231976d2&text=light'],
+  ['/acme?page=about#top', '/acme?embed=0', '/acme?page=about&embed=0#top'],
 ])('%s opens inside the application from %s', async (to, from, expected) => {
   render(
     <MemoryRouter initialEntries={[from]}>

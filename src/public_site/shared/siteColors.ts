@@ -1,4 +1,4 @@
-import { getContrastRatio } from '@mui/material/styles'
+import { decomposeColor, getContrastRatio } from '@mui/material/styles'
 import { resolveColor } from '@/core/theme/resolveColor'
 import { normalizeHexColor, parseColorWithOpacity } from './colorOpacity'
 
@@ -40,11 +40,9 @@ export function parseRgbColor(value: unknown): Rgb | null {
       ? null
       : { r: r as number, g: g as number, b: b as number }
   }
-  const digits = toHexColor(value)?.slice(1)
-  if (!digits) return null
-  const [r, g, b] = (digits.match(digits.length === 3 ? /./g : /../g) ?? []).map((pair) =>
-    Number.parseInt(pair.padStart(2, pair), 16),
-  )
+  const hex = toHexColor(value)
+  if (!hex) return null
+  const [r, g, b] = decomposeColor(hex).values
   return { r: r as number, g: g as number, b: b as number }
 }
 

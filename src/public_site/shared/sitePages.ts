@@ -98,6 +98,15 @@ export const withLabPageSections = <P extends AnyPage>(page: P, sections: SiteSe
   content: { ...page.content, sections },
 })
 
+/** For a page that is read again: its sections without ids get those that they were given the first time. */
+export function withKnownIds<P extends AnyPage>(page: P, known: AnyPage): P {
+  const sections = labPageSections(page).map((section, index) => {
+    const former = labPageSections(known)[index]
+    return !section.id && former?.type === section.type ? { ...section, id: former.id } : section
+  })
+  return withLabPageSections(page, sections)
+}
+
 /** "full" for sections as wide as the window. */
 export const pageLayout = (page: AnyPage): 'full' | 'boxed' =>
   (page.layout || labPageMeta(page).layout) === 'full' ? 'full' : 'boxed'

@@ -40,7 +40,6 @@ function flatFields(answer: DomainStatus, now: number): Changes {
     notifyEmailEnabled: whenSent(Boolean)(answer.notify_email_enabled),
     cdnProvider: answer.cdn_provider,
     cnameTarget: answer.cname_target,
-    cnameMatches: flag(answer.cname_matches),
     cnameWarning: text(answer.cname_warning),
     dnsTxtOk: dnsCheck('txt'),
     dnsCnameOk: dnsCheck('cname'),

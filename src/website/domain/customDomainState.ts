@@ -16,7 +16,6 @@ export interface CustomDomainState {
   notifyEmailEnabled: boolean
   cdnProvider?: Text
   cnameTarget?: Text
-  cnameMatches?: boolean | null
   cnameWarning?: Text
   dnsTxtOk?: boolean | null
   dnsCnameOk?: boolean | null

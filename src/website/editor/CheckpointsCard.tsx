@@ -41,7 +41,7 @@ export function CheckpointsCard({ site }: { site: EditedSite }) {
   return (
     <SectionCard
       title="Checkpoints"
-      description="Save a rollback point before major edits. Latest 20 are kept automatically."
+      description="Save a rollback point before major edits: none is saved by itself. The latest 20 are kept."
     >
       <CheckpointFields value={labels} onChange={setLabels} />
       <FailureAlert of={saving} fallback="Failed to save checkpoint." />

@@ -36,23 +36,25 @@ const newPage = () => ({ ...blankPage(), published: false })
 export function PagesCard({ site: { companyId, pages: query, isLocked } }: { site: EditedSite }) {
   const queryClient = useQueryClient()
   const creation = usePageSave(companyId, texts.messages)
-  const [chosenId, setChosenId] = useState<EditedPage['id']>()
+  const [chosen, setChosen] = useState<EditedPage>()
   const [toDelete, setToDelete] = useState<EditedPage>()
   const pages = query.data ?? []
-  const selected = pages.find(({ id }) => id === chosenId) ?? pages[0]
+  // A page that somebody else has deleted stays open: what was typed into its form is not saved anywhere.
+  const selected = pages.find(({ id }) => id === chosen?.id) ?? chosen ?? pages[0]
+  if (!chosen && selected) setChosen(selected)
 
   function change(update: (pages: EditedPage[]) => EditedPage[]) {
     queryClient.setQueryData(sitePagesQuery(companyId).queryKey, (held) => held && update(held))
   }
-  async function choose(id: EditedPage['id']) {
-    if (id !== selected?.id && (await mayLeavePage())) setChosenId(id)
+  async function choose(page: EditedPage) {
+    if (page !== selected && (await mayLeavePage())) setChosen(page)
   }
   async function create() {
     if (await mayLeavePage()) creation.run({ body: newPage() }, { onSuccess: takeCreated })
   }
   function takeCreated(page: EditedPage) {
     change((held) => [page, ...held])
-    setChosenId(page.id)
+    setChosen(page)
   }
 
   const createButton = (
@@ -73,7 +75,7 @@ export function PagesCard({ site: { companyId, pages: query, isLocked } }: { sit
               size="small"
               variant={page === selected ? 'contained' : 'outlined'}
               aria-pressed={page === selected}
-              onClick={() => choose(page.id)}
+              onClick={() => choose(page)}
             >
               {pageTabLabel(page, index)}
             </Button>
@@ -93,7 +95,10 @@ export function PagesCard({ site: { companyId, pages: query, isLocked } }: { sit
           companyId={companyId}
           page={toDelete}
           texts={texts}
-          onDeleted={(deleted) => change((held) => held.filter(({ id }) => id !== deleted.id))}
+          onDeleted={(deleted) => {
+            change((held) => held.filter(({ id }) => id !== deleted.id))
+            setChosen(undefined)
+          }}
           onClose={() => setToDelete(undefined)}
         />
       )}

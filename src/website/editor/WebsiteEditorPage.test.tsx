@@ -92,6 +92,18 @@ test('what a colleague changed stays when the list is read again before a save',
   expect(pages.get(id)).toMatchObject({ menu_title: 'Start', seo_title: expect.stringMatching(/!$/) })
 })
 
+test('what was typed on a page that somebody else has deleted stays', async () => {
+  const { user, backend } = await openEditor('manager')
+  const pages = backend.store.table('site_pages')
+  await user.click(screen.getByText('Gallery'))
+  await user.type(screen.getByLabelText('SEO Title'), 'A long text')
+  pages.remove(pages.find(({ slug, company_id }) => company_id === 1 && slug === 'gallery')?.id ?? 0)
+  await user.click(screen.getByText('Save Page'))
+  expect(await screen.findByText('Failed to save page. There is no such page.')).toBeVisible()
+  await waitFor(() => expect(pageNames()).not.toContain('Gallery'))
+  expect(screen.getByLabelText('SEO Title')).toHaveDisplayValue(/A long text$/)
+})
+
 test('a support session needs no sign-in, and stays in the links to the other tools', async () => {
   const query = '?support_session=41&company_id=2'
   await renderApp(`/manager/website/editor${query}`)

@@ -59,7 +59,7 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
   }, [editCount, form])
 
   function takeSaved(saved: EditedPage) {
-    change((pages) => (isNew ? [...pages, saved] : replacePage(pages, saved)))
+    change((pages) => replacePage(isNew ? [...pages, saved] : pages, saved))
     fillForm()
   }
   function takeDeleted({ id }: EditedPage) {

@@ -95,7 +95,11 @@ test('saving untouched is no change, and a new theme stays a draft of a site tha
   expect(site()?.live?.settings.theme_id).toBe(4)
   expect(localStorage.getItem('korv_public_site_version')).toContain('sunrise-studio')
 
-  // By now another tab has begun a page, which this one does not show.
+  // By now another tab has begun a page, which this one does not show, and this one has a draft of its own.
+  await user.click(screen.getByText('Plum'))
+  await user.click(screen.getByText('Sunrise'))
+  await user.click(screen.getByText('Save Theme'))
+  await screen.findByText('Draft changes pending')
   backend.store.table('site_pages').insert({ company_id: 1, slug: 'news' })
   await user.click(screen.getByText('Republish'))
   expect(await screen.findByText(/^It has changes that have never been published/)).toBeVisible()

@@ -5,7 +5,7 @@ import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website
 import { useTexts } from '@/core/i18n/useTexts'
 import { notify } from '@/core/ui/notify'
 import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
-import { listSitePages } from '../pages/sitePagesQuery'
+import { listSitePages, sitePagesQuery } from '../pages/sitePagesQuery'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 
 interface PageList {
@@ -32,7 +32,7 @@ async function loadPageList(companyId: number, slug: string): Promise<PageList> 
 export function usePageList(companyId: number, slug: string) {
   const { messages } = useTexts(websiteManagerTexts)
   const queryClient = useQueryClient()
-  const queryKey = ['website', companyId, 'page-list']
+  const queryKey = [...sitePagesQuery(companyId).queryKey, 'or public']
 
   const query = useQuery({
     queryKey,

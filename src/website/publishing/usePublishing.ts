@@ -1,7 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { isSame } from '@/core/merge/merged'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { listSitePages, sitePagesQuery } from '../pages/sitePagesQuery'
 import { publishQuestion } from '../shared/publishQuestion'
 import { useSupportSession } from '../shared/supportSession'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
@@ -21,6 +24,13 @@ export function usePublishing(companyId: number, { settingsFirst, successText }:
   const queryClient = useQueryClient()
   const isSupport = Boolean(useSupportSession())
 
+  /** Whether somebody else has saved a page since this screen, which may list them, has read it. */
+  async function hasNewerPages() {
+    const shown = queryClient.getQueriesData(sitePagesQuery(companyId)).flatMap(([, held]) => listIn(held, 'pages'))
+    const stored = shown.length ? await listSitePages(companyId).catch(() => []) : []
+    return !stored.every((page) => shown.some((held) => isSame(held, page)))
+  }
+
   /** After each step: what it changed for visitors holds, even when the next one fails. */
   async function take(answer: SiteSettings | null) {
     merge(answer)
@@ -29,13 +39,15 @@ export function usePublishing(companyId: number, { settingsFirst, successText }:
 
   return useAction({
     read: async (live: boolean) => (live ? readWebsiteSettings(companyId) : null),
-    questionBefore(_live, latest) {
+    async questionBefore(_live, latest) {
       const shown = queryClient.getQueryData(websiteSettingsQuery(companyId).queryKey)
-      return publishQuestion(shown ?? {}, latest, isSupport)
+      const isOthersDraft = isSupport || (latest?.has_unpublished_changes && (await hasNewerPages()))
+      return publishQuestion(shown ?? {}, latest, Boolean(isOthersDraft))
     },
     async mutationFn(live: boolean) {
       if (settingsFirst) await take(await bodyOf(websiteBuilderApi.saveSettings(companyId, {}, { publish: true })))
       await take({ is_live: live, ...(await bodyOf(websiteBuilderApi.publish(companyId, live))) })
+      if (live) void queryClient.invalidateQueries(sitePagesQuery(companyId))
     },
     successText,
   })

@@ -3,7 +3,7 @@ import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 
 /**
  * Before a site goes live by somebody who may not know how it stands: since it was loaded, its owner has taken it off line, or
- * somebody else has begun a draft. `isOthersDraft` says that the draft was there before.
+ * somebody else has saved a draft. `isOthersDraft` tells that of a draft in which this screen has a part, too.
  */
 export function publishQuestion(
   shown: SiteSettings,

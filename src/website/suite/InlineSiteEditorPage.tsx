@@ -64,7 +64,7 @@ function CompanyOverview({ companyId }: { companyId: number }) {
 
   const actions = (
     <>
-      <PublicationChips settings={settings.data} />
+      <PublicationChips settings={{ ...settings.data, ...(!pages.data?.length && { branding_published_at: null }) }} />
       <Button size="small" loading={themeSave.isPending} onClick={changeTheme}>
         Change Theme
       </Button>

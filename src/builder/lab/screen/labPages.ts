@@ -1,9 +1,4 @@
-import {
-  labPageSections,
-  withLabPageMeta,
-  withLabPageSections,
-  withLabSectionIds,
-} from '@/public_site/shared/sitePages'
+import { labPageSections, withLabPageMeta, withLabPageSections } from '@/public_site/shared/sitePages'
 import type { SitePage, SiteSection } from '@/public_site/shared/siteRecords'
 import { type LayoutLabPreset, labDensity } from '../labSettings'
 
@@ -12,8 +7,6 @@ export type LabPage = Partial<SitePage>
 type SectionTest = (section: SiteSection, index: number) => boolean
 
 export const pageLabel = ({ title, slug, id }: LabPage) => title || slug || String(id)
-
-export const preparedPage = (page: LabPage): LabPage => withLabSectionIds(page)
 
 export function upsertLabPage(pages: LabPage[], saved: LabPage): LabPage[] {
   const index = pages.findIndex(({ id }) => String(id) === String(saved.id))

@@ -5,6 +5,7 @@ import { bodyOf } from '@/core/http/requestParts'
 import { merged } from '@/core/merge/merged'
 import { browser } from '@/core/platform/browser'
 import { ask } from '@/core/ui/ask'
+import { withKnownIds, withLabSectionIds } from '@/public_site/shared/sitePages'
 import type { ThemeOverrides } from '@/public_site/shared/siteRecords'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { listDraftPages } from '@/website/shared/listDraftPages'
@@ -12,10 +13,9 @@ import { publishQuestion } from '@/website/shared/publishQuestion'
 import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { useSupportQuerySuffix } from '@/website/shared/supportSession'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
-import { settingsSlug } from '@/website/shared/websiteSettingsQuery'
-import { withKnownIds } from '../../shared/mergePages'
+import { readWebsiteSettings, settingsSlug } from '@/website/shared/websiteSettingsQuery'
 import type { StoredLabPreset } from '../withLabPreset'
-import { type LabPage, preparedPage, upsertLabPage } from './labPages'
+import { type LabPage, upsertLabPage } from './labPages'
 import { loadedRecord, presetIn } from './labRecord'
 import type { Lab } from './useLab'
 
@@ -29,12 +29,9 @@ type Place = 'preset' | 'page'
 const pagesQuery = (companyId: number | null) =>
   queryOptions({
     queryKey: ['website', companyId, 'lab-pages'],
-    queryFn: async () => (await listDraftPages(companyId)).map(preparedPage),
+    queryFn: async (): Promise<LabPage[]> => (await listDraftPages(companyId)).map(withLabSectionIds),
     enabled: Boolean(companyId),
   })
-
-const readSettings = async (companyId: number): Promise<SiteSettings> =>
-  (await bodyOf(websiteBuilderApi.getSettings(companyId))) ?? {}
 
 function withThemeChanges(stored: ThemeOverrides | null | undefined, { palette, shape }: ThemeOverrides) {
   return {
@@ -49,7 +46,7 @@ async function withNewerChanges(companyId: number, page: LabPage, loaded: LabPag
   if (!loaded?.id || loaded.id !== page.id) return page
   const newer: LabPage | null = await bodyOf(websiteBuilderApi.getPage(companyId, loaded.id)).catch(() => null)
   if (!Array.isArray(newer?.content?.sections)) return page
-  return merged(loaded, page, preparedPage(withKnownIds(newer, loaded)))
+  return merged(loaded, page, withLabSectionIds(withKnownIds(newer, loaded)))
 }
 
 /** Everything that the lab asks of the back end, and what it says about each outcome. */
@@ -83,14 +80,13 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
 
   const saveBackendPreset = () =>
     step('preset', 'Failed to save preset.', async (company) => {
-      const { settings, website, ...others } = (await readSettings(company).catch((): SiteSettings => ({}))) as Record<
-        string,
-        object
-      >
+      const { settings, website, ...others } = (await readWebsiteSettings(company).catch(
+        (): SiteSettings => ({}),
+      )) as Record<string, object>
       const preset = { layout_lab_preset: lab.record }
       const body = { ...others, ...preset, settings: { ...settings, ...preset }, website: { ...website, ...preset } }
       await websiteBuilderApi.saveSettings(company, body, { publish: false })
-      const stored = presetIn(await readSettings(company))
+      const stored = presetIn(await readWebsiteSettings(company))
       if (!stored) throw new UserError('Saved, but server did not return the preset. Check backend settings mapping.')
       takePreset(stored)
       return 'Preset saved to backend.'
@@ -98,7 +94,7 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
 
   const loadBackendPreset = () =>
     step('preset', 'Failed to load preset.', async (company) => {
-      const stored = presetIn(await readSettings(company))
+      const stored = presetIn(await readWebsiteSettings(company))
       if (!stored) throw new UserError('No backend preset found.')
       takePreset(stored)
       return 'Preset loaded from backend.'
@@ -107,8 +103,8 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
   const saveLabPage = (page = lab.workingPage) =>
     step('page', 'Failed to save page.', async (company) => {
       if (!page?.id) throw new UserError('Load a live page first.')
-      const body = await withNewerChanges(company, preparedPage(page), lab.loadedPage)
-      const saved = preparedPage((await bodyOf(websiteBuilderApi.updatePage(company, page.id, body))) ?? body)
+      const body = await withNewerChanges(company, withLabSectionIds(page), lab.loadedPage)
+      const saved = withLabSectionIds((await bodyOf(websiteBuilderApi.updatePage(company, page.id, body))) ?? body)
       // What was tuned or loaded while the answer was on its way stays.
       lab.setWorkingPage((held) => (held && held.id === page.id ? merged(page, held, saved) : held))
       lab.setLoadedPage((held) => (held?.id === page.id ? saved : held))
@@ -119,7 +115,7 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
   const saveThemeOverrides = () =>
     step('page', 'Failed to save theme.', async (company) => {
       if (!Object.keys(lab.themeChanges).length) throw new UserError('No theme changes to save.')
-      const stored = await readSettings(company)
+      const stored = await readWebsiteSettings(company)
       const theme_overrides = withThemeChanges(
         stored.theme_overrides ?? stored.settings?.theme_overrides,
         lab.themeChanges,
@@ -131,13 +127,13 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
   const saveLoadedPage = async () => !lab.workingPage?.id || saveLabPage()
 
   async function publishFromLab() {
-    const latest = supportSuffix && companyId ? await readSettings(companyId).catch(() => null) : null
+    const latest = supportSuffix && companyId ? await readWebsiteSettings(companyId).catch(() => null) : null
     const question = publishQuestion({}, latest, true)
     if (question && !(await ask(question))) return
     if (!(await saveLoadedPage())) return
     await step('page', 'Publish failed.', async (company) => {
       const answer = await bodyOf(websiteBuilderApi.publish(company))
-      const slug = settingsSlug(answer) || settingsSlug(await readSettings(company).catch(() => null))
+      const slug = settingsSlug(answer) || settingsSlug(await readWebsiteSettings(company).catch(() => null))
       refreshPublicSite(slug, answer?.branding_published_at)
       return 'Published.'
     })

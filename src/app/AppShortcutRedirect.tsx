@@ -15,7 +15,7 @@ const MANAGER_TARGETS: Record<string, string> = {
   more: '/manager/dashboard?view=settings',
 }
 
-export function appShortcutTarget(pathname: string, role: string | null): string {
+function appShortcutTarget(pathname: string, role: string | null): string {
   const shortcut = pathname.split('/')[2] ?? ''
   const audience = roleAudience(role)
   if (audience === 'client') return roleHomePath('client')

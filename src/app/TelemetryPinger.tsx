@@ -14,7 +14,7 @@ const HEARTBEAT_SPACING = 179_000
 const CONVERSION_EVENTS: Record<string, string> = { '/register': 'signup_start', '/demo': 'demo_request' }
 
 /** One id a tab and signed-in account; another account in the same tab gets another id. */
-export function getTelemetrySessionId(): string {
+function getTelemetrySessionId(): string {
   const token = sessionToken()
   if (!token) return ''
   const signature = `${token.slice(0, 12)}:${token.slice(-12)}`

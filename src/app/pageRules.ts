@@ -24,7 +24,7 @@ const PRODUCT_SITE_PAGES = marketingRoutes.map(({ path }) => path)
 const matchesAny = (patterns: string[], pathname: string) => patterns.some((pattern) => matchPath(pattern, pathname))
 
 export const isProductSitePage = (pathname: string) => matchesAny(PRODUCT_SITE_PAGES, pathname)
-export const isStandalonePage = (pathname: string) => matchesAny(STANDALONE_PAGES, pathname)
+const isStandalonePage = (pathname: string) => matchesAny(STANDALONE_PAGES, pathname)
 
 /** The tenant that a page belongs to; empty on the platform's own pages. */
 export function pageTenantSlug(pathname: string, host: HostKind, domainSlug: string): string {

@@ -1,7 +1,7 @@
 import { vi } from 'vitest'
 import { apiBaseUrl } from '@/core/http/apiClient'
 
-export interface RecordedRequest {
+interface RecordedRequest {
   /** Method and address, as "GET /path?query"; an address that is not on the API keeps its origin. */
   line: string
   body: unknown

@@ -1,4 +1,4 @@
-export interface SavedFile {
+interface SavedFile {
   name: string
   blob: Blob
 }

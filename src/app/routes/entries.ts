@@ -27,7 +27,7 @@ export interface ScreenEntry {
   children?: RouteEntry[]
 }
 
-export interface RedirectEntry {
+interface RedirectEntry {
   path: string
   to: string
   guarded?: boolean

@@ -111,8 +111,7 @@ export async function storeChangedPages(builder: Builder, also: readonly (PageId
 }
 
 /** The settings as the back end has them; null when they cannot be read. */
-export const readSettings = ({ companyId }: Builder) =>
-  bodyOf(websiteBuilderApi.getSettings(companyId)).catch(() => null)
+const readSettings = ({ companyId }: Builder) => bodyOf(websiteBuilderApi.getSettings(companyId)).catch(() => null)
 
 export async function readSettingsBack(builder: Builder) {
   const settings = await readSettings(builder)

@@ -1,6 +1,6 @@
 import type { TopicCard } from './blogIcons'
 
-export interface BlogCategoryConfig {
+interface BlogCategoryConfig {
   name: string
   title: [string, string]
   subtitle: string
@@ -9,7 +9,7 @@ export interface BlogCategoryConfig {
   paragraphs: string[]
 }
 
-export const blogCategoryConfigs = {
+const blogCategoryConfigs = {
   automation: {
     name: 'Automation',
     title: ['Automation playbooks', 'for service teams'],

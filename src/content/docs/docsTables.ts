@@ -3,7 +3,7 @@ import type { StatusColor } from '@/core/ui/StatusChip'
 
 export type DocsTexts = typeof docsPageTexts.english
 
-export const docsSections = [
+const docsSections = [
   { key: 'gettingStarted', anchor: 'getting-started' },
   { key: 'userGuides', anchor: 'user-guides' },
   { key: 'apiReference', anchor: 'api-reference' },

@@ -9,7 +9,7 @@ export interface EmbedState {
 }
 
 const RECORD_KEY = 'korvanta_embed'
-export const embedQueryKeys = ['embed', 'mode', 'dialog', 'primary', 'text'] as const
+const embedQueryKeys = ['embed', 'mode', 'dialog', 'primary', 'text'] as const
 
 /** Whether the page stands inside another website, and in which colors; those outlive the address for the tab's visit. */
 export function readEmbedState(search: string): EmbedState {

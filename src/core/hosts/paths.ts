@@ -59,7 +59,7 @@ export const RESERVED_SLUGS = words(
 )
 
 /** Further route words that a stored or linked value may hold by mistake. */
-export const nonTenantSlugWords = words('book checkout public api manager employee client settings')
+const nonTenantSlugWords = words('book checkout public api manager employee client settings')
 
 /** The value as a tenant's slug, or null when it cannot be one. */
 export function siteSlugOrNull(value: unknown): string | null {

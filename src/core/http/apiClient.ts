@@ -127,7 +127,7 @@ const messageOf = (body: ApiErrorBody) => body.user_message || body.message || b
 const NAMES_WRONG_COMPANY = ['Company mismatch', 'X-Company-Id required']
 
 /** Adds what screens read of a failure, and draws the consequences that concern the whole application. */
-export function decorateApiError(failure: HttpError) {
+function decorateApiError(failure: HttpError) {
   const error = failure as ApiError
   const { status = 0, data } = error.response ?? {}
   const body: ApiErrorBody = isRecord(data) ? data : {}

@@ -16,7 +16,7 @@ const DISPLAY_CURRENCIES = [
   'NOK',
   'CHF',
 ] as const
-export type DisplayCurrency = (typeof DISPLAY_CURRENCIES)[number]
+type DisplayCurrency = (typeof DISPLAY_CURRENCIES)[number]
 
 const COUNTRIES: Record<DisplayCurrency, string> = {
   USD: 'US',
@@ -35,14 +35,14 @@ const COUNTRIES: Record<DisplayCurrency, string> = {
   CHF: 'CH',
 }
 
-export const COUNTRY_CURRENCY = Object.fromEntries(
+const COUNTRY_CURRENCY = Object.fromEntries(
   Object.entries(COUNTRIES).flatMap(([currency, countries]) =>
     countries.split(' ').map((country) => [country, currency]),
   ),
 ) as Record<string, DisplayCurrency>
 
 /** The fields of a record that may name its currency, in the order in which they count. */
-export const CURRENCY_FIELDS = [
+const CURRENCY_FIELDS = [
   'display_currency',
   'preferred_billing_currency',
   'billing_currency',
@@ -52,11 +52,11 @@ export const CURRENCY_FIELDS = [
   'price_currency',
   'default_currency',
 ]
-export const CURRENCY_CONTAINERS = ['company', 'profile', 'settings', 'config', 'organization']
+const CURRENCY_CONTAINERS = ['company', 'profile', 'settings', 'config', 'organization']
 
 export const normalizeCurrencyCode = (value: unknown) => (typeof value === 'string' ? value.trim().toUpperCase() : '')
 
-export const isSupportedCurrency = (value: unknown) =>
+const isSupportedCurrency = (value: unknown) =>
   (DISPLAY_CURRENCIES as readonly string[]).includes(normalizeCurrencyCode(value))
 
 export const currencyForCountry = (country: unknown): DisplayCurrency =>
@@ -93,7 +93,7 @@ export function currencyFromRecord(record: unknown): string {
 }
 
 /** The first currency found in an answer of the back end. */
-export function currencyFromPayload(value: unknown): string {
+function currencyFromPayload(value: unknown): string {
   if (typeof value === 'string') return normalizeCurrencyCode(value)
   if (Array.isArray(value)) return firstCurrency(value)
   return isRecord(value) ? currencyFromRecord(value) || firstCurrency(Object.values(value)) : ''

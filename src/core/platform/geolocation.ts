@@ -31,7 +31,7 @@ const OPTIONS = { enableHighAccuracy: true, timeout: 10_000, maximumAge: 0 }
 const PERMISSION_DIALOG_MS = 20_000
 const BROWSER_FAILURES: Record<number, PositionReading['failure']> = { 1: 'denied', 2: 'unavailable', 3: 'timeout' }
 
-export function normalizePermissionState(state: unknown): PermissionOutcome {
+function normalizePermissionState(state: unknown): PermissionOutcome {
   const name = String(state).toLowerCase()
   if (name === 'prompt-with-rationale') return 'prompt'
   return name === 'granted' || name === 'prompt' || name === 'denied' ? name : 'unavailable'

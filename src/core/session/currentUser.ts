@@ -3,7 +3,7 @@ import { localStore } from '../storage'
 import { type Audience, roleAudience } from './roles'
 import { sessionToken } from './storedSession'
 
-export interface SessionUser {
+interface SessionUser {
   role: Audience
   companyId: number | null
   [field: string]: unknown

@@ -134,7 +134,7 @@ type TableOutline = [firstHeader: TableHeader, rows: number]
 export type Recommendation = 'korvanta' | 'competitor' | 'both'
 
 /** Which of the shared texts a comparison shows: the numbers take that many from the front of its focus. */
-export interface ComparisonOutline {
+interface ComparisonOutline {
   loadTexts: () => Promise<{ vendorTexts: Section<VendorTexts> }>
   focus: Focus
   overviewRows: number

@@ -12,7 +12,7 @@ import { SectionHeader } from '../shared/blocks/SectionHeader'
 import type { TextBlock } from './landingRecords'
 
 /** A row of buttons with arrows, outlined unless a link says otherwise. */
-export function LinkButtons({ links }: { links?: readonly LinkRecord[] }) {
+function LinkButtons({ links }: { links?: readonly LinkRecord[] }) {
   if (!links?.length) return null
   return (
     <ButtonRow>

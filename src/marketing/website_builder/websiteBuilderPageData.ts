@@ -7,7 +7,7 @@ import ShieldOutlined from '@mui/icons-material/ShieldOutlined'
 import { link } from '../landing/landingRecords'
 import type { MarketingCta } from '../shared/blocks/marketingCta'
 
-export const websiteBuilderRegisterPath = '/register'
+const websiteBuilderRegisterPath = '/register'
 
 export const websiteBuilderHero = {
   badge: 'Free Website Builder for Small Business',

@@ -7,7 +7,7 @@ import { createTheme, type Theme, ThemeProvider } from '@mui/material/styles'
 import { type ReactNode, useId } from 'react'
 import { readableColor } from '../shared/siteColors'
 
-export const clientDialogBackground = '#f8fafc'
+const clientDialogBackground = '#f8fafc'
 
 /** The dialogs are light on every site; only its accent and type come along. */
 const lightTheme = ({ palette, typography, shape }: Theme) =>

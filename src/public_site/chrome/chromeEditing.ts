@@ -1,4 +1,4 @@
-export type HeaderItem = { type: 'logo' | 'brand-text' }
+type HeaderItem = { type: 'logo' | 'brand-text' }
 export type FooterItem =
   | { type: 'logo' | 'text' }
   | { type: 'column'; columnIndex: number }

@@ -4,7 +4,7 @@ import type { SitePage } from '../shared/siteRecords'
 import { hasPage } from '../site/pageSelection'
 
 /** Whether a link leaves the site. */
-export const isExternalHref = (href: string): boolean => /^(https?:|mailto:|tel:|\/\/)/i.test(href)
+const isExternalHref = (href: string): boolean => /^(https?:|mailto:|tel:|\/\/)/i.test(href)
 
 /** A link to another website opens beside the page; one for the mail or telephone program must not leave an empty tab. */
 export const opensNewTab = (href: string): boolean => /^(https?:)?\/\//i.test(href)

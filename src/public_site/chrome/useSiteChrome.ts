@@ -24,7 +24,7 @@ import { leadsToPage, resolveNavHref } from './siteLinks'
 import { type MenuItem, siteMenu } from './siteMenu'
 import { useIsSignedIn } from './siteSession'
 
-export interface ChromeSource {
+interface ChromeSource {
   /** The tenant's site as it was loaded; its shell is enough. */
   site: PublicSiteShell | null
   slug: string

@@ -10,7 +10,7 @@ export function hexToRgba(color: string | null | undefined, alpha: unknown): str
 }
 
 /** Style keys that contain one of these speak of a section's buttons. */
-export const ctaColorKeys = ['pricing-logo-cta', 'logo-cloud-card-cta', 'zig-cta', '.cta']
+const ctaColorKeys = ['pricing-logo-cta', 'logo-cloud-card-cta', 'zig-cta', '.cta']
 
 const HEADING = /var\(--page-heading-color[^)]*\)/g
 

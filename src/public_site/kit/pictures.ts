@@ -1,7 +1,7 @@
 import { absoluteMediaUrl } from '@/core/http/endpoints/mediaItem'
 import { buildSettings } from '@/core/settings'
 
-export const defaultImageCdnParams = { auto: 'format,compress', fit: 'crop' }
+const defaultImageCdnParams = { auto: 'format,compress', fit: 'crop' }
 
 type CdnParams = Record<string, string | number | (string | number)[] | null | undefined>
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { HeroSection } from '../sections/hero/HeroSection'
 
 /** Draws one section from its stored settings, which may hold anything in any field. */
-export type SectionRenderer = (settings: never) => ReactNode
+type SectionRenderer = (settings: never) => ReactNode
 
 /** What draws each type of section. A page loads only the types that it uses. */
 export const sectionRenderers: Readonly<Record<string, () => Promise<SectionRenderer>>> = {

@@ -3,7 +3,7 @@ import { clampNumber } from '../kit/clampNumber'
 export const clampUnit = (value: unknown): number =>
   Number.isFinite(Number(value)) ? clampNumber(Number(value), 0, 1) : 0
 
-export const toHexByte = (value: unknown): string =>
+const toHexByte = (value: unknown): string =>
   clampNumber(Math.round(Number(value)) || 0, 0, 255)
     .toString(16)
     .padStart(2, '0')

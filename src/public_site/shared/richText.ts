@@ -3,7 +3,7 @@
 const text = (value: unknown) => (value ? String(value) : '')
 const withoutNoBreakSpaces = (value: string) => value.replace(/\u00a0|&nbsp;/gi, ' ')
 
-export const collapseWhitespace = (value: string) => withoutNoBreakSpaces(value).replace(/\s+/g, ' ').trim()
+const collapseWhitespace = (value: string) => withoutNoBreakSpaces(value).replace(/\s+/g, ' ').trim()
 
 /** Leaves of every style attribute only the text's alignment. */
 export function reduceStyleToTextAlign(html: string): string {

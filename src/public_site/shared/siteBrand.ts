@@ -4,7 +4,7 @@ import type { StoredLogo } from './siteChrome'
 import type { PublicSiteShell, SiteCompany } from './siteRecords'
 
 /** Titles that a site got before anybody gave it one. */
-export const placeholderSiteTitles = ['FE Save Test', 'FE Preview', 'FE Test Site']
+const placeholderSiteTitles = ['FE Save Test', 'FE Preview', 'FE Test Site']
 
 /** An older default text that names the platform instead of the business. */
 const namesPlatform = (text: string) => /korvanta/i.test(text)
@@ -42,7 +42,7 @@ export function brandText(header: BrandSettings | null, title: string, { company
 export const footerText = (text: string | null | undefined) => ownText(text)
 
 /** Where a picture of the media library is served, else the fallback; empty without either. */
-export const resolveSiteAssetUrl = (asset?: MediaItem | null, fallback?: string | null, companyId?: number): string =>
+const resolveSiteAssetUrl = (asset?: MediaItem | null, fallback?: string | null, companyId?: number): string =>
   safeMediaUrl(normalizeMediaItem(asset, companyId)?.url || fallback?.trim())
 
 /** The icon of the browser's tab: the site's own, else its logo. */

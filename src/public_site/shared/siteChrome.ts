@@ -93,8 +93,8 @@ export function clampOrDefault<T>(value: unknown, low: number, high: number, fal
 export const oneOf = <T extends string>(known: readonly T[], value: unknown, fallback: T): T =>
   known.find((entry) => entry === words(value).trim().toLowerCase()) ?? fallback
 
-export const normalizeAlignment = (value: unknown, fallback: Alignment = 'left') => oneOf(alignments, value, fallback)
-export const normalizeSocialPosition = (value: unknown, fallback: SocialPosition = 'inline') =>
+const normalizeAlignment = (value: unknown, fallback: Alignment = 'left') => oneOf(alignments, value, fallback)
+const normalizeSocialPosition = (value: unknown, fallback: SocialPosition = 'inline') =>
   oneOf(socialPositions, value, fallback)
 
 const policyPages = new Map(

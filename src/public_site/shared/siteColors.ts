@@ -2,7 +2,7 @@ import { decomposeColor, getContrastRatio } from '@mui/material/styles'
 import { resolveColor } from '@/core/theme/resolveColor'
 import { normalizeHexColor, parseColorWithOpacity } from './colorOpacity'
 
-export interface Rgb {
+interface Rgb {
   r: number
   g: number
   b: number

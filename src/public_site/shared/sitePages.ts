@@ -4,7 +4,7 @@ import type { SitePage, SiteSection } from './siteRecords'
 
 export type PageLayout = 'boxed' | 'full'
 
-export interface PageContent {
+interface PageContent {
   sections?: SiteSection[] | null
   meta?: Record<string, unknown> | null
   /** A further copy of the page style. */
@@ -156,7 +156,7 @@ export function withPageStyleSection<P extends AnyPage>(page: P, style: PageStyl
 
 const ID_LETTERS = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ_-'
 
-export const makeRandomId = (length = 21): string =>
+const makeRandomId = (length = 21): string =>
   Array.from(crypto.getRandomValues(new Uint8Array(length)), (byte) => ID_LETTERS[byte & 63]).join('')
 
 const randomDigits = () => Math.random().toString(36).slice(2)

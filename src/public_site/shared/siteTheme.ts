@@ -83,7 +83,7 @@ const baseSiteTheme: ThemeOptions = {
 }
 
 /** A notation that the control kit can compute with; names and references are none. */
-export const isCssColor = (value: unknown): value is string =>
+const isCssColor = (value: unknown): value is string =>
   typeof value === 'string' && /^(#[\da-f]{3}|(rgb|hsl)a?\(|color\()/i.test(value.trim())
 
 /** What an embedded page without a chosen color reports. */

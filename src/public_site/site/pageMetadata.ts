@@ -25,7 +25,7 @@ const firstText = (...values: unknown[]) => values.map(text).find(Boolean) ?? ''
 const isWebAddress = (path: string) => /^https?:\/\//i.test(path)
 
 /** The first words of the page's own that say something, without their markup. */
-export function sectionSummaryText(sections: SiteSection[]): string {
+function sectionSummaryText(sections: SiteSection[]): string {
   for (const { props } of sections)
     for (const field of ['subheading', 'description', 'body', 'copy']) {
       const words = stripHtmlTags(props?.[field])

@@ -15,7 +15,7 @@ const contact = buildSettings.administrationEmail
  * What a site says about its rules until its owner writes better ones. Nobody has agreed to these texts, so they set no
  * rule and promise only what the booking itself does.
  */
-export const defaultPolicyPages: Readonly<Record<string, Policy>> = {
+const defaultPolicyPages: Readonly<Record<string, Policy>> = {
   privacy: {
     intro: 'What we keep when you book, pay or write to us, and what it is for.',
     sections: [

@@ -4,7 +4,7 @@ import { LineChart } from '@mui/x-charts/LineChart'
 import { toneFill } from '../figures/tones'
 import type { StatusColor } from '../StatusChip'
 
-export interface Series {
+interface Series {
   label: string
   /** One for each category. */
   values: readonly (number | null)[]

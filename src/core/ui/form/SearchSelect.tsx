@@ -92,7 +92,7 @@ export function SearchSelect<Value extends string | number>({ value, onChange, .
   )
 }
 
-export interface MultiSelectProps<Value> extends SearchSelectBase<Value> {
+interface MultiSelectProps<Value> extends SearchSelectBase<Value> {
   value: readonly Value[]
   onChange: (values: Value[]) => void
 }

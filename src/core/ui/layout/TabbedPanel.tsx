@@ -4,7 +4,7 @@ import { Fragment, type ReactNode, useState } from 'react'
 import { SectionCard, type SectionCardProps } from './SectionCard'
 import { type TabEntry, TabStrip } from './TabStrip'
 
-export interface PanelTab extends Partial<TabEntry> {
+interface PanelTab extends Partial<TabEntry> {
   content?: ReactNode
 }
 

@@ -15,7 +15,7 @@ import { tableSx } from './tableSx'
 
 export type { Column }
 
-export interface Selection<Row, Id> {
+interface Selection<Row, Id> {
   selected: ReadonlySet<Id>
   onChange: (selected: Set<Id>) => void
   /** Decides what "Select all" does, where it is not to add these rows to the selection or take them out of it. */

@@ -4,7 +4,7 @@ import { SelectField } from '../form/SelectField'
 import { Row } from '../layout/Row'
 import { Muted } from '../Muted'
 
-export interface PageInfo {
+interface PageInfo {
   page?: number
   total_pages?: number
   total?: number

@@ -7,7 +7,7 @@ import Menu from '@mui/material/Menu'
 import MenuItem from '@mui/material/MenuItem'
 import { type MouseEvent, type ReactNode, useState } from 'react'
 
-export interface MenuAction {
+interface MenuAction {
   label: string
   onClick: () => void
   icon?: ReactNode

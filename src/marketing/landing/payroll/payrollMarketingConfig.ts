@@ -10,7 +10,7 @@ import type {
   TextBlock,
 } from '../landingRecords'
 
-export interface PayrollCallout {
+interface PayrollCallout {
   icon?: string
   label: string
   title: string
@@ -18,7 +18,7 @@ export interface PayrollCallout {
   links?: readonly LinkRecord[]
 }
 
-export interface PayrollNextSteps {
+interface PayrollNextSteps {
   overline?: string
   title?: string
   description?: string

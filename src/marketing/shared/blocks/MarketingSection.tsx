@@ -6,7 +6,7 @@ import { type Blob, FloatingBlobs, holdsBlobs } from './FloatingBlob'
 import { ANCHOR_MARGIN, brandColor, readableTexts } from './looks'
 
 /** The centered column in which every section's content stands. */
-export const ContentColumn = styled('div')(({ theme }) => ({
+const ContentColumn = styled('div')(({ theme }) => ({
   boxSizing: 'content-box',
   // The page's baseline makes every element inherit this property.
   '& > *': { boxSizing: 'border-box' },

@@ -10,7 +10,7 @@ export interface RevealPreset {
   amount: number
 }
 
-export const revealOnScroll: RevealPreset = { from: 'translateY(24px)', seconds: 0.45, amount: 0.35 }
+const revealOnScroll: RevealPreset = { from: 'translateY(24px)', seconds: 0.45, amount: 0.35 }
 
 interface Props {
   preset?: RevealPreset

@@ -1,5 +1,5 @@
 /** The drawings in `public/images/product/`, all of one size. */
-export type ProductPictureName =
+type ProductPictureName =
   | 'features-hero'
   | 'hero-dashboard'
   | 'platform-automation'

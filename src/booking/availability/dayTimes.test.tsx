@@ -158,7 +158,8 @@ test('a visitor picks a time and then who performs the service', async () => {
     data: { slots: line.includes('artist_id=7') ? [at('13:00'), busy] : [at('13:00'), at('14:00')] },
   }))
   const user = openPage()
-  await user.click(await timeButton('10:00.AM • 2'))
+  expect(await timeButton('9:00.AM • 2 providers')).toBeVisible()
+  await user.click(await timeButton('10:00.AM$'))
   expect(screen.getByText('1 provider available')).toBeVisible()
   expect(screen.getByRole('button', { name: 'Select Ada' })).toBeDisabled()
   expect(screen.getAllByText(/^10:00.AM • Massage$/)).toHaveLength(2)

@@ -12,19 +12,20 @@ export const providersText = (time: MergedTimeSlot): string => providersAvailabl
 export function timeButtonTexts(time: MergedTimeSlot, zone: string, isSelected: boolean) {
   const isOpen = isSlotBookable(time)
   const isFull = isGroupSlotFull(time)
+  const choices = openProviders(time)
   const taken = isFull ? ' • Full' : ' • booked'
   return {
     title: isOpen ? `${providersText(time)} at this time` : `This slot is ${isFull ? 'full' : 'already booked'}`,
     label: [
       momentOf(time, zone)?.clock,
-      time.providers.length > 1 && ` • ${time.providers.length}`,
+      choices > 1 && ` • ${choices} providers`,
       !isOpen && taken,
       isSelected && seatsLeftLabel(time),
     ]
       .filter(Boolean)
       .join(''),
     /** The seats of a time are those of the provider who has most. */
-    variesByProvider: isSelected && time.providers.length > 1 && seatsLeftLabel(time) !== '',
+    variesByProvider: isSelected && choices > 1 && seatsLeftLabel(time) !== '',
   }
 }
 

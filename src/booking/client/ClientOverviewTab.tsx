@@ -12,11 +12,11 @@ import { lazyDialog } from '@/core/ui/lazyDialog'
 import { type ClientPortalBooking, nextBooking, providerOf, serviceOf, shownTimes } from './bookings/clientBooking'
 import { useClientBookings } from './bookings/useClientBookings'
 
-const OverviewDialog = lazyDialog(async () => (await import('./bookings/OverviewDialog')).OverviewDialog)
+const BookingDialog = lazyDialog(async () => (await import('./bookings/BookingDialog')).BookingDialog)
 
 /** Greets the client with the next booking, or with the latest when nothing is coming up. */
 export function ClientOverviewTab({ slug }: { slug: string }) {
-  const { load } = useClientBookings(slug)
+  const { load, markCancelled } = useClientBookings(slug)
   const [openId, setOpenId] = useState<number | null>(null)
   const open = load.data?.find(({ id }) => id === openId)
   const next = load.data && nextBooking(load.data)
@@ -46,7 +46,9 @@ export function ClientOverviewTab({ slug }: { slug: string }) {
           {load.data && !shown && <Typography>No upcoming bookings</Typography>}
         </Card>
       )}
-      <Suspense>{open && <OverviewDialog booking={open} onClose={() => setOpenId(null)} />}</Suspense>
+      <Suspense>
+        {open && <BookingDialog slug={slug} row={open} onCancelled={markCancelled} onClose={() => setOpenId(null)} />}
+      </Suspense>
     </Box>
   )
 }

@@ -71,7 +71,8 @@ test('a booking is cancelled once, and only when the back end did it', async () 
   const { user, backend } = await renderApp(`${DASHBOARD}#bookings`, {
     ...MONDAY,
     as: 'client',
-    prepare: ({ store }) => store.table('checkout_rules').update(1, { cancellation_fee: 20 }),
+    prepare: ({ store }) =>
+      store.table('checkout_rules').update(1, { cancellation_fee: 20, cancellation_window_hours: null }),
   })
   const [cancel] = await screen.findAllByRole('button', { name: /^Cancel booking/ })
   const row = (cancel as HTMLElement).closest('tr') as HTMLElement
@@ -87,6 +88,19 @@ test('a booking is cancelled once, and only when the back end did it', async () 
   await user.dblClick(await button('Cancel Booking'))
   await waitFor(() => expect(within(row).getByText('cancelled')).toBeInTheDocument())
   expect(backend.outbox.to('client@demo.test').filter(({ subject }) => subject.includes('cancelled'))).toHaveLength(1)
+})
+
+test('the first button of the portal leads to moving or cancelling the next visit', async () => {
+  const { user } = await renderApp(DASHBOARD, { ...MONDAY, as: 'client' })
+  await user.click(await button('View Details'))
+  expect(await screen.findByRole('link', { name: 'Reschedule' })).toHaveAttribute(
+    'href',
+    expect.stringContaining('/appointment-reschedule/'),
+  )
+  await user.click(await button('Cancel Booking'))
+  await user.click(within(await screen.findByRole('dialog', { name: /^Cancel this/ })).getByText('Cancel Booking'))
+  expect(await screen.findByText(/^Booking cancelled/)).toBeVisible()
+  await waitFor(() => expect(screen.queryByText('With: Elias Berg')).toBeNull())
 })
 
 test('a booking names its service, and shows its new time after it was moved in another tab', async () => {

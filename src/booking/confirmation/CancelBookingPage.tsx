@@ -8,6 +8,7 @@ import { errorBody, errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { CallButton } from '../common/CallButton'
+import { canChange, VISIT_OVER } from '../common/canChange'
 import { cancellationFee, cancelWords, feeQuestion } from '../common/cancelAnswer'
 import { movedMeanwhile } from '../common/movedMeanwhile'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
@@ -41,7 +42,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
     questionBefore(_, latest) {
       const now = startIn(latest)
       const moved = movedMeanwhile(load.data ? startIn(load.data) : now, now, 'Cancel Booking')
-      const fee = cancellationFee(latest)
+      const fee = cancellationFee(latest, link.bookingId)
       if (!fee) return moved
       const text = [moved?.text, feeQuestion(fee)].filter(Boolean).join('\n')
       const asked = { title: 'Cancel Booking', confirmLabel: 'Cancel Booking', cancelLabel: 'Keep booking' }
@@ -73,6 +74,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
         <BackToSite slug={link.slug} variant="contained" sx={{ justifySelf: 'center' }} />
       </Outcome>
     )
+  if (!canChange(linkedVisit(load.data, link.bookingId))) return <Alert severity="info">{VISIT_OVER}</Alert>
   if (cancellation.error) {
     const tryAgain = () => {
       cancellation.reset()
@@ -104,7 +106,7 @@ interface FormProps {
 function CancelForm({ link, booking, isBusy, onCancel }: FormProps) {
   const { service, shown } = linkedVisit(booking, link.bookingId)
   const { cancellation_window_hours: window, max_cancels_per_month: limit } = booking
-  const fee = cancellationFee(booking)
+  const fee = cancellationFee(booking, link.bookingId)
   const policy = [
     window != null && `Free cancellation up to ${window} h before start.`,
     Boolean(limit) && `Max cancels / month: ${limit}`,

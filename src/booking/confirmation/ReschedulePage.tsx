@@ -18,6 +18,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { notify } from '@/core/ui/notify'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { CallButton } from '../common/CallButton'
+import { canChange, VISIT_OVER } from '../common/canChange'
 import { movedMeanwhile } from '../common/movedMeanwhile'
 import { useWayBack } from '../common/useWayBack'
 import { newVisit, providerSlotsQuery } from '../shared/providerSlots'
@@ -52,7 +53,8 @@ function Rescheduling({ link }: { link: AppointmentLink }) {
   if (!isCompleteLink(link)) return <Alert severity="error">Invalid reschedule link.</Alert>
   if (load.isLoading) return <LoadingPage label="Loading booking" />
   if (!load.data) return <FailureAlert of={load} fallback="Could not load booking details." onRetry={load.refetch} />
-  if (load.data.isCancelled) return <Alert severity="info">This booking has been cancelled.</Alert>
+  if (!canChange(load.data))
+    return <Alert severity="info">{load.data.isCancelled ? 'This booking has been cancelled.' : VISIT_OVER}</Alert>
   return <TimeChoice link={link} visit={load.data} />
 }
 

@@ -85,7 +85,10 @@ describe('cancelling', () => {
   test('once, however often the button is pressed, and nothing is left to cancel afterwards', async () => {
     const heard = vi.fn()
     window.addEventListener('booking:changed', heard)
-    const { user, backend, booking } = await openLink('/client/cancel?appointment_id=9000%20&t=secret')
+    // Days before the visit, there is no fee to ask about.
+    const { user, backend, booking } = await openLink('/client/cancel?appointment_id=9000%20&t=secret', ({ store }) =>
+      store.table('checkout_rules').update(1, { cancellation_fee: 20 }),
+    )
     await user.dblClick(await cancelNow())
     expect(await screen.findByText('Booking cancelled successfully.')).toBeVisible()
     expect(window.location.pathname).toBe(`${SITE}/appointment-cancel/9000`)
@@ -95,13 +98,13 @@ describe('cancelling', () => {
   })
 
   test.each([
-    ['cancel-booking', 'This booking has already been cancelled.'],
-    ['appointment-reschedule', 'This booking has been cancelled.'],
-    ['booking-confirmation', 'Booking cancelled'],
-  ])('the link to %s of a cancelled booking says so', async (page, says) => {
-    await openLink(`${SITE}/${page}/9000?token=secret`, ({ store }) =>
-      store.table('bookings').update(9000, { status: 'cancelled' }),
-    )
+    ['cancel-booking', 'cancelled', 'This booking has already been cancelled.'],
+    ['appointment-reschedule', 'cancelled', 'This booking has been cancelled.'],
+    ['booking-confirmation', 'cancelled', 'Booking cancelled'],
+    ['cancel-booking', 'completed', /^This visit is over/],
+    ['appointment-reschedule', 'completed', /^This visit is over/],
+  ] as const)('the link to %s of a %s booking says so', async (page, status, says) => {
+    await openLink(`${SITE}/${page}/9000?token=secret`, ({ store }) => store.table('bookings').update(9000, { status }))
     expect(await screen.findByText(says)).toBeVisible()
     expect(screen.queryByRole('button', { name: /Cancel|Confirm/ })).toBeNull()
     expect(screen.queryByRole('link', { name: 'Cancel' })).toBeNull()
@@ -143,7 +146,7 @@ describe('cancelling', () => {
     const button = await cancelNow()
     const moved = { start: '2026-03-09T15:00:00.000Z', end: '2026-03-09T16:00:00.000Z' }
     backend.store.table('bookings').update(9000, moved)
-    backend.store.table('checkout_rules').update(1, { cancellation_fee: 20 })
+    backend.store.table('checkout_rules').update(1, { cancellation_fee: 20, cancellation_window_hours: null })
     await user.click(button)
     const dialog = within(await screen.findByRole('dialog'))
     expect(dialog.getByText(/It is now on Monday, Mar 9, 2026, 11:00 AM \(America\/Toronto\)/)).toHaveTextContent(

@@ -26,8 +26,8 @@ import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
 import { SlotPickerNotice } from '../shared/slot_picker/SlotPickerNotice'
 import { SlotPickerSheet } from '../shared/slot_picker/SlotPickerSheet'
 import { TakenTime } from '../shared/slot_picker/TakenTime'
+import { useGuidedView } from '../shared/slot_picker/useGuidedView'
 import { ProviderPrice } from './ProviderPrice'
-import { useGuidedView } from './useGuidedView'
 import { useServiceTimes } from './useServiceTimes'
 
 interface Props {
@@ -50,7 +50,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
   const choice = useServiceTimes({ place, service, providers, startsWithFirst: !isSmall })
   const { date, day, free, time } = choice
   const [sheet, setSheet] = useState<'times' | 'providers' | null>(null)
-  const view = useGuidedView(time?.key)
+  const view = useGuidedView(!isSmall && free.length > 0 && date)
 
   function showProviders() {
     setSheet('providers')
@@ -156,8 +156,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
                 ref={view.providers}
                 component="section"
                 aria-label="Providers"
-                tabIndex={-1}
-                sx={{ outline: 'none', borderTop: 1, borderColor: 'divider', pt: 2 }}
+                sx={{ borderTop: 1, borderColor: 'divider', pt: 2 }}
               >
                 {chooser(false)}
               </Box>

@@ -49,7 +49,8 @@ test('the first free time is chosen, never one that the client has booked', asyn
   })
   await user.click(await day(/Mar 9, 2026/))
   expect(await screen.findByRole('button', { name: /^7:00 AM • \d left • booked$/ })).toBeDisabled()
-  expect(screen.getByRole('button', { name: /^8:00 AM • \d left$/, pressed: true })).toHaveFocus()
+  const chosen = screen.getByRole('button', { name: /^8:00 AM • \d left$/, pressed: true })
+  await waitFor(() => expect(chosen).toHaveFocus())
 })
 
 test('a day whose times did not load is no empty day, and a day without times loses its mark', async () => {

@@ -41,12 +41,14 @@ test('a visitor in Vancouver books in Toronto, on the day after the clocks have 
   })
 })
 
-test('the first free time is chosen with those who offer it, and the keyboard goes there', async () => {
+test('the first free time is chosen with those who offer it; the keyboard goes to the times, then to them', async () => {
   const { user } = await renderApp('/services/2', { ...opened, host: 'sunrise-studio.test' })
   await checkAvailability(user)
   await openDay(user, /Mar 10, 2026/)
   const providers = await screen.findByRole('region', { name: 'Providers' })
   expect(within(providers).getByRole('heading')).toHaveTextContent(/^Choose a Provider — Tuesday, Mar 10, 2026 · /)
+  await waitFor(() => expect(screen.getByRole('button', { name: /[AP]M/, pressed: true })).toHaveFocus())
+  await user.click(screen.getAllByRole('button', { name: / • 2 providers$/ })[0] as HTMLElement)
   expect(address().pathname).toBe('/services/2')
   await waitFor(() =>
     expect(within(providers).getAllByRole('button', { name: /^Select/ })).toContain(document.activeElement),

@@ -15,7 +15,7 @@ interface Slot extends AvailabilitySlot {
 const dayAround = (instant: number, days: number) => addDays(new Date(instant).toISOString().slice(0, 10), days)
 
 /** The slots in those of an employee's hours that are still to come. */
-async function slotsWithin(client: QueryClient, [employeeId, [start, end]]: EmployeeHours): Promise<Slot[]> {
+export async function slotsWithin(client: QueryClient, [employeeId, [start, end]]: EmployeeHours): Promise<Slot[]> {
   const coming = [Math.max(start, Date.now()), end] as const
   if (!employeeId || coming[0] >= end) return []
   const days = { start_date: dayAround(coming[0], -1), end_date: dayAround(end, 1) }

@@ -21,7 +21,7 @@ import { TimesDialog } from './TimesDialog'
 
 type Booking = Partial<ManagerBooking>
 
-const CANCELLED = 'Booking cancelled. The slot is now free to reuse. Refunds, if needed, must be handled separately.'
+const CANCELLED = 'Booking cancelled. Refunds, if needed, must be handled separately.'
 const ONE_CANCELLED = 'Booking cancelled. The others of this class stay booked: open it again for the next one.'
 const RESCHEDULED = 'Booking rescheduled. The client booking was kept and the calendar has been refreshed.'
 const ONE_RESCHEDULED = 'Booking rescheduled. The others of this class keep their time: open it again for the next one.'

@@ -36,7 +36,7 @@ export function BookedSlotFacts({ entry, booking, meetingLink }: Props) {
       </Facts>
       <Alert severity={id ? 'warning' : 'info'}>
         {id
-          ? 'If this booking was paid, canceling will free the slot but refund must be handled separately from the refund/payment page.'
+          ? 'If this booking was paid, canceling does not refund it: that must be handled separately from the refund/payment page.'
           : 'This booked time is preserved by Close day. Availability can be closed around it, but the booking itself must be managed separately.'}
       </Alert>
     </>

@@ -1,3 +1,4 @@
+import type { StoredService } from '@sandbox/booking/data'
 import { BLANK_ID } from '@sandbox/business/companies'
 import { DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen } from '@testing-library/react'
@@ -53,4 +54,29 @@ test('a caller loses one time, takes another, and gets a link for it though an a
     { body: { amount_cents: 9500, currency: 'USD', client_email: 'ravi@desk.test' } },
   ])
   expect(screen.getByLabelText('Client Name')).toHaveValue('')
+})
+
+test('before anything can be booked, the first missing step is named, with the way there', async () => {
+  const { user } = await renderControl(<BookForClient />, {
+    as: 'blank',
+    now: DESK_NOW,
+    prepare(sandbox) {
+      smallDesk(sandbox)
+      for (const id of [NINA, OMAR]) sandbox.store.table('staff').update(id, { service_ids: [MASSAGE] })
+      const massage = sandbox.store.table('services').get(MASSAGE)
+      sandbox.store.table('services').insert({ ...(massage as StoredService), id: undefined, name: 'Facial' })
+    },
+  })
+  const choose = async (field: string, option: string) => {
+    await user.click(await screen.findByLabelText(field))
+    await user.click(await screen.findByText(option))
+  }
+  const leadsTo = (name: string) => screen.getByRole('link', { name }).getAttribute('href')
+  await choose('Service', 'Facial')
+  expect(await screen.findByText('Nobody gives this service yet.')).toBeVisible()
+  expect(leadsTo('Assign it')).toMatch(/panel=assignServices$/)
+  await choose('Service', 'Massage')
+  await choose('Employee', 'Omar Vale')
+  expect(await screen.findByText('This employee has no bookable hours yet.')).toBeVisible()
+  expect(leadsTo('Add them')).toMatch(/panel=employeeAvailability$/)
 })

@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
 import CircularProgress from '@mui/material/CircularProgress'
+import MuiLink from '@mui/material/Link'
 import TextField from '@mui/material/TextField'
+import { Link } from 'react-router'
 import { AvailabilitySlotPicker, type ChosenSlot } from '@/booking/shared/slot_picker/AvailabilitySlotPicker'
 import { SendButton } from '@/core/money/SendButton'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -9,12 +11,14 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
+import { hubPanelPath } from '@/manager/shared/managerViews'
 import { BookingLinkBox, BookingResult, REQUIRE_PAYMENT } from './BookingResult'
 import { useBookForClient } from './useBookForClient'
 
 export function BookForClient() {
   const state = useBookForClient()
   const { form, change, creation, slug, price, currency } = state
+  const [missing, missingText, mendLabel] = state.missing ?? []
   const { serviceId, employeeId, slot } = form
   const text = (name: 'name' | 'email' | 'phone') => ({
     autoComplete: 'off',
@@ -46,6 +50,7 @@ export function BookForClient() {
           label="Service"
           options={state.serviceOptions}
           loading={state.areListsLoading}
+          disabled={missing === 'services'}
           value={serviceId}
           onChange={(id) => change({ serviceId: id, employeeId: null, slot: null })}
         />
@@ -53,7 +58,7 @@ export function BookForClient() {
           label="Employee"
           options={state.employeeOptions}
           loading={state.areListsLoading}
-          disabled={!serviceId}
+          disabled={!serviceId || missing === 'assignServices'}
           value={employeeId}
           onChange={(id) => change({ employeeId: id, slot: null })}
         />
@@ -65,7 +70,15 @@ export function BookForClient() {
         />
       </AutoGrid>
       {employeeId && slug.isPending && <Alert severity="info">Loading booking availability…</Alert>}
-      {serviceId && employeeId && slug.data && (
+      {missing && (
+        <Alert severity="info">
+          {missingText}{' '}
+          <MuiLink component={Link} to={hubPanelPath(missing)} target="_blank">
+            {mendLabel}
+          </MuiLink>
+        </Alert>
+      )}
+      {serviceId && employeeId && slug.data && !missing && (
         <AvailabilitySlotPicker
           key={[slug.data, serviceId, employeeId, state.picker.attempt].join(':')}
           companySlug={slug.data}

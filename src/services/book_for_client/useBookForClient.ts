@@ -1,5 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
+import { publishedTimesQuery } from '@/booking/shared/publishedTimes'
 import { errorStatus } from '@/core/http/errorMessage'
 import { getDisplayCurrency } from '@/core/money/currency'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -11,6 +12,9 @@ import { servicesQuery } from '../shared/catalogApi'
 import { bookForClient, bookingSlugQuery, type ClientBookingForm, NEXT_CALLER } from './clientBooking'
 
 const START: ClientBookingForm = { ...NEXT_CALLER, serviceId: null, requirePayment: true, createLink: true }
+
+/** What is missing is added in another tab. */
+const readAgain = { refetchOnWindowFocus: true }
 
 /** The employee's own price, else the service's. */
 function priceIn(
@@ -30,13 +34,14 @@ export function useBookForClient() {
   const change = (changes: Partial<ClientBookingForm>) => setTyped((form) => ({ ...form, ...changes }))
 
   const slug = useQuery(bookingSlugQuery)
-  const services = useQuery(servicesQuery)
-  const assignments = useQuery(serviceAssignmentsQuery)
+  const services = useQuery({ ...servicesQuery, ...readAgain })
+  const assignments = useQuery({ ...serviceAssignmentsQuery, ...readAgain })
   const employees = useQuery({
     ...employeesQuery({ includeArchived, activeOnly: !includeArchived }),
     placeholderData: keepPreviousData,
   })
-  const failedLists = [services, assignments, employees].filter(({ isError }) => isError)
+  const lists = [services, assignments, employees]
+  const failedLists = lists.filter(({ isError }) => isError)
 
   const ofService = useMemo(
     () => (assignments.data ?? []).filter(({ service }) => service && service.id === typed.serviceId),
@@ -52,6 +57,21 @@ export function useBookForClient() {
   const isOffered = employeeOptions.some(({ value }) => value === typed.employeeId)
   const form = isOffered ? typed : { ...typed, employeeId: null, slot: null }
   const service = services.data?.find(({ id }) => id === form.serviceId)
+  const serviceOptions = (services.data ?? [])
+    .filter(({ is_active }) => is_active !== false)
+    .map(({ id, name }) => ({ value: Number(id), label: name }))
+  // The slot picker reads the same.
+  const published = useQuery({ ...publishedTimesQuery(slug.data ?? '', 'artist', form.employeeId ?? ''), ...readAgain })
+
+  /** What has to be done before anything can be booked, and the panel in which it is done. */
+  function missingStep() {
+    if (!lists.every(({ data }) => data)) return
+    if (!serviceOptions.length) return ['services', 'There are no services yet.', 'Add one'] as const
+    if (form.serviceId && !employeeOptions.length)
+      return ['assignServices', 'Nobody gives this service yet.', 'Assign it'] as const
+    if (published.data?.length === 0)
+      return ['employeeAvailability', 'This employee has no bookable hours yet.', 'Add them'] as const
+  }
   const price = priceIn(form, service, assignments.data)
   const currency = getDisplayCurrency()
 
@@ -71,11 +91,10 @@ export function useBookForClient() {
 
   return {
     ...{ form, change, creation, slug, picker, price, currency, includeArchived, setIncludeArchived },
-    serviceOptions: (services.data ?? [])
-      .filter(({ is_active }) => is_active !== false)
-      .map(({ id, name }) => ({ value: Number(id), label: name })),
+    serviceOptions,
     employeeOptions,
-    areListsLoading: services.isLoading || assignments.isLoading || employees.isLoading,
+    missing: missingStep(),
+    areListsLoading: lists.some(({ isLoading }) => isLoading),
     listsError: failedLists[0]?.error,
     reloadLists() {
       for (const list of failedLists) void list.refetch()

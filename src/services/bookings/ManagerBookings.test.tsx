@@ -158,17 +158,30 @@ test('a visit never goes to somebody who has an interview then', async () => {
   expect(stored()).toEqual(before)
 })
 
-test('a visit goes to somebody who is away only after a question', async () => {
+test.each([
+  ['off', /^The employee is not at work then/],
+  ['at work', 'The employee works at this time.'],
+  ['on leave', 'The employee is on approved leave at this time.'],
+])('a visit goes to a colleague of whom one knows whether they work then: %s', async (where, says) => {
   const { user, backend, choose, stored } = await open()
-  const leave = { company_id: BLANK_ID, leave_type: 'sick', start_date: '2026-03-02', requested_hours: 8 }
-  addLeave(backend, { ...leave, recruiter_id: OMAR, status: 'approved' })
+  const day = { company_id: BLANK_ID, recruiter_id: OMAR }
+  if (where !== 'off') {
+    const hours = { date: '2026-03-02', start_time: '09:00', end_time: '17:00' }
+    backend.store.table('availability_slots').insert({ ...day, ...hours })
+  }
+  if (where === 'on leave')
+    addLeave(backend, {
+      ...day,
+      ...{ leave_type: 'sick', start_date: '2026-03-02', requested_hours: 8, status: 'approved' },
+    })
   await choose('Reassign')
   const dialog = within(screen.getByRole('dialog'))
   await user.click(dialog.getByLabelText('Employee'))
   await user.click(await screen.findByText('Omar Vale'))
+  await dialog.findByText(says)
   await user.click(dialog.getByText('Reassign'))
-  await screen.findByText('The employee is on approved leave at this time.')
-  expect(stored()?.provider_id).toBe(NINA)
+  await screen.findByText(/^Booking reassigned/)
+  expect(stored()?.provider_id).toBe(OMAR)
 })
 
 test("a finished booking gets a link in the tenant's currency, but none for a mistyped amount", async () => {

@@ -1,3 +1,5 @@
+import Alert from '@mui/material/Alert'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
@@ -7,23 +9,20 @@ import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { changedBooking, useChangedTexts } from '../shared/changedBooking'
 import { bookingDepartmentId } from '../shared/managerBooking'
 import { managerBookingsApi, readIntoList, refreshBooking } from '../shared/managerBookingsApi'
-import { isOnLeave } from '../shared/questionedMove'
 import type { BookingDialogProps } from './bookingRows'
 import { StaffFields } from './StaffFields'
+import { whereaboutsQuery } from './whereabouts'
 
 export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   const { reassign: texts, filters } = useTexts(bookingsTexts)
   const words = useChangedTexts()
   const [choice, setChoice] = useState<StaffChoice>({ departmentId: bookingDepartmentId(booking), employeeId: null })
+  const { data: whereabouts } = useQuery(whereaboutsQuery(choice.employeeId, booking))
   const saving = useAction({
     read: (_: number, client) => readIntoList(client, booking.id),
     mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
-    async questionBefore(employeeId, stored) {
-      const changed = changedBooking(booking, stored, words)
-      const isAway = await isOnLeave(employeeId, stored ?? booking)
-      const text = [changed?.text, isAway && words.texts.onLeave].filter(Boolean).join('\n')
-      return text ? { title: texts.title, confirmLabel: texts.submit, text } : null
-    },
+    questionBefore: (_, stored) =>
+      changedBooking(booking, stored, { ...words, question: { title: texts.title, confirmLabel: texts.submit } }),
     isRepeatable: true,
     findDone: (employeeId, stored) => stored?.recruiter?.id === employeeId,
     successText: (answer) =>
@@ -53,6 +52,11 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
         value={choice}
         onChange={setChoice}
       />
+      {whereabouts && (
+        <Alert severity={whereabouts === 'works' ? 'success' : 'warning'} role="status">
+          {{ ...texts, onLeave: words.texts.onLeave }[whereabouts]}
+        </Alert>
+      )}
     </FormDialog>
   )
 }

@@ -42,6 +42,7 @@ function EndBooking({ booking, action, onEnded, onClose }: Props & { action: 'ca
       <DialogContentText sx={{ fontWeight: 600 }}>{about.filter(Boolean).join(' • ')}</DialogContentText>
       <DialogContentText>{isCancelling ? ending.cancelText : ending.noShowText}</DialogContentText>
       {held > 0 && <DialogContentText>{fill(ending.held, { amount })}</DialogContentText>}
+      {held > 0 && isCancelling && <DialogContentText>{ending.movable}</DialogContentText>}
       {isUnpaid && <DialogContentText>{ending.unpaid}</DialogContentText>}
       <OpenLinks booking={booking} />
     </ConfirmAction>

@@ -1,76 +1,47 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import Dialog from '@mui/material/Dialog'
-import DialogActions from '@mui/material/DialogActions'
-import DialogContent from '@mui/material/DialogContent'
-import DialogTitle from '@mui/material/DialogTitle'
 import Link from '@mui/material/Link'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
+import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { formatPortalCurrency } from '@/core/money/formatPortalCurrency'
-import { safeHref } from '@/core/safety/links'
+import { tabMap } from '@/core/tabMap'
 import { titleCaseSnake } from '@/core/titleCaseSnake'
+import { inNewTab } from '@/core/ui/ExternalLink'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { LoadingRows } from '@/core/ui/LoadingRows'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { canChange } from '../../common/canChange'
 import { DangerButton } from '../ui/DangerButton'
+import { type BookingDialogProps, BookingFrame } from './BookingFrame'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CompanyInfo } from './CompanyInfo'
 import { type ClientPortalBooking, clientPaymentColor, providerOf, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
-import { useBookingDetails } from './useClientBookings'
-
-interface NoteDraft {
-  /** What the client has typed for this booking and not sent yet. */
-  note: string
-  onNote: (note: string) => void
-}
-
-interface Props extends NoteDraft {
-  slug: string
-  /** The booking as the list has it; its details are laid over it. */
-  row: ClientPortalBooking
-  onCancel: () => void
-  onClose: () => void
-}
+import { RescheduleButton } from './RescheduleButton'
 
 /** Everything about one booking, and what its client can do about it. */
-export function BookingDialog({ slug, row, note, onNote, onCancel, onClose }: Props) {
-  const { details, booking } = useBookingDetails(slug, row)
-  return (
-    <Dialog open onClose={onClose} maxWidth="sm" fullWidth aria-labelledby="booking-details">
-      <DialogTitle id="booking-details">Booking Details</DialogTitle>
-      <DialogContent sx={{ display: 'grid', gap: 2.5 }}>
-        {details.isLoading ? (
-          <LoadingRows label="Loading details" rows={6} height={28} />
-        ) : (
-          <>
-            <FailureAlert
-              site={slug}
-              of={details}
-              fallback="Could not load all details of this booking."
-              onRetry={details.refetch}
-            />
-            <BookingFacts booking={booking} />
-            <CompanyInfo booking={booking} />
-            <SelfServiceLinks booking={booking} />
-            {booking.status !== 'cancelled' && booking.status !== 'unavailable' && (
-              <NoteForm slug={slug} id={booking.id} note={note} onNote={onNote} />
-            )}
-          </>
+export const BookingDialog = ({ onCancelled, ...props }: BookingDialogProps) => (
+  <BookingFrame
+    {...props}
+    onCancelled={(id) => {
+      onCancelled(id)
+      props.onClose()
+    }}
+  >
+    {(booking) => (
+      <>
+        <BookingFacts booking={booking} />
+        <SelfServiceLinks booking={booking} />
+        <CompanyInfo booking={booking} />
+        {booking.status !== 'cancelled' && booking.status !== 'unavailable' && (
+          <NoteForm slug={props.slug} id={booking.id} />
         )}
-      </DialogContent>
-      <DialogActions>
-        {canChange(booking) && !details.isLoading && <DangerButton onClick={onCancel}>Cancel Booking</DangerButton>}
-        <Button onClick={onClose}>Close</Button>
-      </DialogActions>
-    </Dialog>
-  )
-}
+      </>
+    )}
+  </BookingFrame>
+)
 
 function BookingFacts({ booking }: { booking: ClientPortalBooking }) {
   const { payment_status, payment_status_label, service_amount, tip_amount, meeting_link, timezone } = booking
@@ -95,50 +66,42 @@ function BookingFacts({ booking }: { booking: ClientPortalBooking }) {
           color={clientPaymentColor(payment_status)}
         />
       </Fact>
-      {isCovered ? (
-        <Fact label="Covered by package:">Yes</Fact>
-      ) : (
-        <Fact label="Amount paid:">{money(booking.amount_paid)}</Fact>
-      )}
+      <Fact label="Covered by package:">{isCovered && 'Yes'}</Fact>
+      {/* A package does not pay for a tip or a fee. */}
+      <Fact label="Amount paid:">{(!isCovered || Number(booking.amount_paid) > 0) && money(booking.amount_paid)}</Fact>
       <Fact label="Amount due:">{money(booking.amount_due)}</Fact>
       <Fact label="Service value:">
         {Number(service_amount) > 0 &&
           `${money(service_amount)}${Number(tip_amount) > 0 ? ` • Tip: ${money(tip_amount)}` : ''}`}
       </Fact>
-      <Fact label="Video:">
-        {meeting_link && (
-          <Link href={safeHref(meeting_link)} target="_blank" rel="noopener noreferrer">
-            Join video
-          </Link>
-        )}
-      </Fact>
+      <Fact label="Video:">{meeting_link && <Link {...inNewTab(meeting_link)}>Join video</Link>}</Fact>
     </Facts>
   )
 }
 
-function SelfServiceLinks({ booking: { reschedule_link, cancel_link } }: { booking: ClientPortalBooking }) {
-  const inNewTab = { target: '_blank', rel: 'noopener noreferrer' }
+function SelfServiceLinks({ booking }: { booking: ClientPortalBooking }) {
+  const { reschedule_link, cancel_link } = booking
   if (!reschedule_link && !cancel_link) return null
   return (
     <Box sx={{ display: 'flex', gap: 1.5 }}>
-      {reschedule_link && (
-        <Button variant="outlined" {...inNewTab} href={safeHref(reschedule_link)}>
-          Reschedule
-        </Button>
-      )}
-      {cancel_link && (
-        <DangerButton {...inNewTab} href={safeHref(cancel_link)}>
-          Cancel
-        </DangerButton>
-      )}
+      <RescheduleButton booking={booking} />
+      {cancel_link && <DangerButton {...inNewTab(cancel_link)}>Cancel</DangerButton>}
     </Box>
   )
 }
 
-function NoteForm({ slug, id, note, onNote }: NoteDraft & { slug: string; id: number }) {
+/** What was typed for each booking and not sent yet. */
+const notes = tabMap<number, string>('booking_notes')
+
+function NoteForm({ slug, id }: { slug: string; id: number }) {
+  const [note, setNote] = useState(() => notes.get(id) ?? '')
+  function change(text: string) {
+    notes.set(id, text)
+    setNote(text)
+  }
   const sending = useAction({
     mutationFn: (text: string) => clientBookingsApi.sendNote(slug, id, text),
-    onSuccess: () => onNote(''),
+    onSuccess: () => change(''),
   })
   return (
     <Box
@@ -157,7 +120,7 @@ function NoteForm({ slug, id, note, onNote }: NoteDraft & { slug: string; id: nu
         fullWidth
         value={note}
         disabled={sending.isPending}
-        onChange={({ target }) => onNote(target.value)}
+        onChange={({ target }) => change(target.value)}
       />
       <Button type="submit" variant="contained" loading={sending.isPending}>
         Send Note

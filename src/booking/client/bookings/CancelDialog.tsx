@@ -30,7 +30,7 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
   const linked = useQuery(
     linkedBookingQuery({ slug: booking.company_slug || slug, bookingId: String(booking.id), token }),
   )
-  const fee = linked.data ? cancellationFee(linked.data) : ''
+  const fee = linked.data ? cancellationFee(linked.data, String(booking.id)) : ''
   const cancellation = useAction({
     read: () => clientBookingsApi.read(slug, booking.id),
     questionBefore: (_, latest) =>
@@ -58,15 +58,8 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
       onConfirm={cancellation.run}
       onClose={onClose}
     >
-      <Typography sx={{ mb: cancellation.error ? 2 : 0 }}>
-        {[serviceOf(booking), providerOf(booking), startOf(booking)].filter(Boolean).join(', ')}
-        {fee && (
-          <>
-            <br />
-            {feeQuestion(fee)}
-          </>
-        )}
-      </Typography>
+      <Typography>{[serviceOf(booking), providerOf(booking), startOf(booking)].filter(Boolean).join(', ')}</Typography>
+      <Typography sx={{ mb: cancellation.error ? 2 : 0 }}>{fee && feeQuestion(fee)}</Typography>
       <FailureAlert
         site={slug}
         of={cancellation}

@@ -46,7 +46,6 @@ function BookingsPanel({ slug }: { slug: string }) {
   const [leavingId, setLeavingId] = useState<number | null>(null)
   const called = (wanted: number | null) => load.data?.find(({ id }) => id === wanted)
   const [open, leaving] = [called(openId), called(leavingId)]
-  const [notes, setNotes] = useState<Record<number, string>>({})
 
   const columns = useMemo(() => bookingColumns(setOpenId, setLeavingId), [])
 
@@ -67,22 +66,12 @@ function BookingsPanel({ slug }: { slug: string }) {
           key={open.id}
           slug={slug}
           row={open}
-          note={notes[open.id] ?? ''}
-          onNote={(note) => setNotes((all) => ({ ...all, [open.id]: note }))}
-          onCancel={() => setLeavingId(open.id)}
+          onCancelled={markCancelled}
           onClose={() => setOpenId(null)}
         />
       )}
       {leaving && (
-        <CancelDialog
-          slug={slug}
-          booking={leaving}
-          onCancelled={(id) => {
-            void markCancelled(id)
-            setOpenId(null)
-          }}
-          onClose={() => setLeavingId(null)}
-        />
+        <CancelDialog slug={slug} booking={leaving} onCancelled={markCancelled} onClose={() => setLeavingId(null)} />
       )}
     </>
   )

@@ -1,7 +1,9 @@
 import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Link from '@mui/material/Link'
 import Typography from '@mui/material/Typography'
+import { inNewTab } from '@/core/ui/ExternalLink'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { tappable } from '@/core/ui/tappable'
 import { type ClientPortalBooking, companyHref } from './clientBooking'
@@ -17,17 +19,16 @@ export function CompanyInfo({ booking }: { booking: ClientPortalBooking }) {
         Company Info:
       </Typography>
       <Facts>
-        <Fact label="Company:">
-          {site && (
-            <Link href={site} target="_blank" rel="noopener noreferrer">
-              {company_name || company_slug || site}
-            </Link>
-          )}
-        </Fact>
+        <Fact label="Company:">{site && <Link {...inNewTab(site)}>{company_name || company_slug || site}</Link>}</Fact>
         <Fact label="Address:">{company_address}</Fact>
         <Fact label="Phone:">{tappable(company_phone)}</Fact>
         <Fact label="Email:">{tappable(company_email)}</Fact>
       </Facts>
+      {site && (
+        <Button {...inNewTab(site)} sx={{ justifySelf: 'start' }}>
+          Book Again
+        </Button>
+      )}
     </Box>
   )
 }

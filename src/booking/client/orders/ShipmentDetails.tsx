@@ -3,6 +3,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { isSafeLink } from '@/core/safety/links'
+import { inNewTab } from '@/core/ui/ExternalLink'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { shipmentStatusColor } from '@/public_site/shared/portalFormat'
 import { labelOf } from '../../shared/parcel'
@@ -37,13 +38,7 @@ export function ShipmentDetails({ order }: { order: ClientPortalOrder }) {
         </Box>
       )}
       {isSafeLink(link) && (
-        <Button
-          variant="outlined"
-          href={link}
-          target="_blank"
-          rel="noopener noreferrer"
-          endIcon={<OpenInNewOutlined />}
-        >
+        <Button variant="outlined" {...inNewTab(link)} endIcon={<OpenInNewOutlined />}>
           Track package
         </Button>
       )}

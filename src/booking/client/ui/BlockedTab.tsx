@@ -1,12 +1,9 @@
 import Alert from '@mui/material/Alert'
-import Link from '@mui/material/Link'
+import { ExternalLink } from '@/core/ui/ExternalLink'
 
 /** Offers by hand what the browser did not let open by itself. */
 export const BlockedTab = ({ href }: { href: string }) => (
   <Alert severity="info">
-    Your browser did not open a new tab.{' '}
-    <Link href={href} target="_blank" rel="noopener noreferrer">
-      Open it here
-    </Link>
+    Your browser did not open a new tab. <ExternalLink href={href}>Open it here</ExternalLink>
   </Alert>
 )

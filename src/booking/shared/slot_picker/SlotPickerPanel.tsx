@@ -6,7 +6,7 @@ import type { Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { formatPickerDate } from '@/core/dates/datePatterns'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
@@ -23,7 +23,7 @@ import { SlotPickerChips } from './SlotPickerChips'
 import { SlotPickerNotice } from './SlotPickerNotice'
 import { SlotPickerSheet } from './SlotPickerSheet'
 import { TakenTime } from './TakenTime'
-import { useAttention } from './useAttention'
+import { useGuidedView } from './useGuidedView'
 import { type Id, type StartTime, useSlotPicker } from './useSlotPicker'
 
 /** A start time on the clock of its zone. */
@@ -66,21 +66,8 @@ export function SlotPickerPanel({ onSlotSelect, onChange, ...given }: SlotPicker
   const navigate = useNavigate()
   const isSmall = useMediaQuery((theme: Theme) => theme.breakpoints.down('sm'))
   const [isSheetOpen, setIsSheetOpen] = useState(false)
-  const times = useRef<HTMLDivElement>(null)
-  const attention = useAttention()
   const isReady = slots.length > 0
-  const isLeading = isReady && isAlone && !isSmall
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each day that has loaded asks for it anew
-  useEffect(() => {
-    if (!isLeading) return
-    const frame = requestAnimationFrame(() => {
-      if (attention.isElsewhere()) return
-      times.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
-      times.current?.querySelector<HTMLElement>('button:enabled')?.focus({ preventScroll: true })
-    })
-    return () => cancelAnimationFrame(frame)
-  }, [isLeading, date])
+  const view = useGuidedView(isReady && isAlone && !isSmall && date)
 
   function slotAt(start_time: string): ChosenSlot {
     const slot = slots.find((one) => one.start_time === start_time)
@@ -118,7 +105,7 @@ export function SlotPickerPanel({ onSlotSelect, onChange, ...given }: SlotPicker
   )
 
   return (
-    <Box {...attention.watched} sx={{ display: 'grid', gap: 2 }}>
+    <Box {...view.watched} sx={{ display: 'grid', gap: 2 }}>
       <PickerHeading slug={slug} serviceId={serviceId} price={given.price} zone={zone}>
         {isKnown && (isReady ? `${slots.length} slot(s) ${dayName}` : 'No slots for selected day')}
       </PickerHeading>
@@ -131,14 +118,14 @@ export function SlotPickerPanel({ onSlotSelect, onChange, ...given }: SlotPicker
             today={picker.today}
             freeDates={picker.freeDates}
             onSelect={(day) => {
-              attention.ask()
+              view.ask()
               picker.openDay(day)
               onChange?.(null)
               setIsSheetOpen(true)
             }}
           />
         </div>
-        <Box ref={times} sx={{ display: 'grid', gap: 2, alignContent: 'start' }}>
+        <Box ref={view.times} sx={{ display: 'grid', gap: 2, alignContent: 'start' }}>
           <Typography component="h4" sx={{ fontWeight: 600, textAlign: 'center' }}>
             Available times for {dateLabel}
           </Typography>

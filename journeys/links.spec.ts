@@ -50,9 +50,9 @@ test('an appointment is paid by its link, over the page of a bank, and only once
 test('a tip is paid by its link, with the keyboard alone, and only once', async ({ page, request }) => {
   const link = await mailedLink(request, 'Leave a tip')
   await openSound(page, link, 'Continue to Payment')
-  await page.getByRole('button', { name: '$10.00' }).focus()
+  await page.getByRole('button', { name: '$5.00' }).focus()
   for (const key of ['Enter', 'Tab', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
-  await expect(page.getByText('$10.00')).toBeVisible()
+  await expect(page.getByText('$5.00')).toBeVisible()
   await page.getByLabel('Card number').focus()
   for (const text of ['4242424242424242', '1240', '123']) {
     await page.keyboard.type(text)

@@ -174,7 +174,7 @@ test('a tip that two tabs have prepared is charged once, also when both press at
   })
   for (const [index, tab] of tabs.entries()) {
     await tab.goto(`${SITE}/tip/${booked.appointment_id}?token=${booked.cancel_token}`)
-    await button(tab, index ? 'CA$20.00' : 'CA$5.00').click()
+    await button(tab, index ? 'CA$10.00' : 'CA$5.00').click()
     await button(tab, 'Continue to Payment').click()
     await button(tab, 'Accepted').click()
   }

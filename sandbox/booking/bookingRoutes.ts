@@ -3,12 +3,14 @@ import type { BatchAnswer, ServiceResult } from '@/booking/checkout/sending/dire
 import type { BookedLine, PublicBookingConfirmation } from '@/booking/confirmation/bookingRecords'
 import { formatMoney } from '@/core/money/formatMoney'
 import type { Booking } from '../business/bookings'
-import { currencyOf, totalOf } from '../business/bookings'
+import { currencyOf, paymentsOf, totalOf } from '../business/bookings'
 import { calendar, wantedFrom } from '../business/calendar'
 import type { Backend } from '../core/backend'
+import { sum } from '../core/lists'
 import { accountOf, refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, wallClock } from '../core/zoneDay'
+import { isAwaitingPayment } from '../services/front_desk/bookingViews'
 import { chargesOf, refundFrom } from '../services/front_desk/refunds'
 import { permitSelfService } from '../settings/selfService'
 import { booker } from './booker'
@@ -112,6 +114,8 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     return booking
   }
 
+  const refundsOf = (booking: Booking) => paymentsOf(backend, booking).filter(({ type }) => type === 'refund')
+
   function line(booking: Booking): BookedLine {
     const provider = providerOf(booking)
     const service = serviceOf(booking)
@@ -131,6 +135,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       status: booking.status,
       payment_status: booking.payment_status,
       amount_paid: booking.paid,
+      amount_refunded: sum(refundsOf(booking), ({ amount_cents }) => amount_cents) / 100,
       paid_via: booking.client_package_id ? 'package' : null,
       base_price: service?.base_price,
       pricing: { subtotal: price, discount, total: totalOf(booking) },
@@ -148,6 +153,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     const links = {
       cancel_link: mails.link(booking, 'cancel-booking', site),
       reschedule_link: booking.status === 'booked' ? mails.link(booking, 'appointment-reschedule', site) : null,
+      payment_link: isAwaitingPayment(booking) ? mails.payLink(booking, site) : null,
     }
     const policy = { cancellation_window_hours, max_cancels_per_month, cancellation_fee }
     const shared = {
@@ -165,15 +171,14 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       const all = [booking, ...together.filter(({ id }) => id !== booking.id)]
       const kept = all.filter(({ status }) => status !== 'cancelled')
       const counted = kept.length ? kept : all
-      const sum = (amount: (one: Booking) => number) => counted.reduce((total, one) => total + amount(one), 0)
       return {
         ...shared,
         ...links,
         services: all.map(line),
-        subtotal: sum(({ price }) => price),
-        discount_total: sum(({ discount }) => discount),
-        tip_total: sum(({ tip }) => tip),
-        total: sum(totalOf),
+        subtotal: sum(counted, ({ price }) => price),
+        discount_total: sum(counted, ({ discount }) => discount),
+        tip_total: sum(counted, ({ tip }) => tip),
+        total: sum(counted, totalOf),
         payment_status: counted[0]?.payment_status,
       }
     }

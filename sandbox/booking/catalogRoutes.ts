@@ -167,9 +167,18 @@ export function catalogRoutes(app: Hono, backend: Backend) {
   })
 
   app.get('/public/:slug/company-info', (context) => {
-    const { id, name, currency, country_code, address, phone, email } = companyBySlug(context, backend)
+    const { id, name, currency, country_code, prices_include_tax, address, phone, email } = companyBySlug(
+      context,
+      backend,
+    )
     const { policy: _, deposit_percent: __, delivery_methods: ___, id: ____, ...rules } = rulesOf(id)
-    const info: PublicCompanyInfo = { ...rules, name, display_currency: currency, country_code }
+    const info: PublicCompanyInfo = {
+      ...rules,
+      name,
+      display_currency: currency,
+      country_code,
+      prices_include_tax: Boolean(prices_include_tax),
+    }
     return context.json({ ...info, address, phone, email })
   })
   app.get('/public/:slug/payments-policy', (context) => {
@@ -185,6 +194,7 @@ export function catalogRoutes(app: Hono, backend: Backend) {
       review_redirect_url,
       google_review_cta_enabled: Boolean(review_redirect_url) && reviews.google_review_cta_enabled,
       google_review_page_cta_enabled: reviews.google_review_page_cta_enabled,
+      tip_presets: reviews.tip_presets,
       google_review_cta_text: reviews.google_review_cta_text,
     } satisfies ReviewsSettings)
   })

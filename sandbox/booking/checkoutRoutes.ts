@@ -15,6 +15,7 @@ import { refuse, requireAccount } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, minutes } from '../core/zoneDay'
 import { canChargeCards } from '../services/connect/accounts'
+import { amountDue } from '../services/front_desk/bookingViews'
 import { advance, needsDecision, orderPaid, progressOf } from '../shop/orders'
 import { type Buyer, booker } from './booker'
 import { buyerOf, byKey, readJson } from './bookingRoutes'
@@ -63,6 +64,11 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
   function cardOwner(context: Context, { id: company_id }: Company) {
     const { id, email, first_name, last_name } = requireAccount(context, backend, 'client')
     return { company_id, account_id: id, client_name: `${first_name} ${last_name}`, client_email: email }
+  }
+
+  function dueOf(bookingId: number) {
+    const booking = store.table('bookings').get(bookingId)
+    return booking ? toCents(amountDue(booking)) : 0
   }
 
   const goodsCents = (goods: PricedGoods[]) => sum(goods, ({ unit_price, quantity }) => toCents(unit_price) * quantity)
@@ -290,6 +296,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       amount_subtotal: amount_total - tax,
       amount_tax: tax,
       amount_total,
+      amount_due: pending.mode === 'deposit' ? sum(pending.booking_ids, dueOf) : undefined,
       line_items: receiptLines(pending),
       customer_details: { email: pending.client_email },
       product_order,

@@ -17,6 +17,8 @@ export function bookingMails(backend: Backend) {
   const link = (booking: Booking, page: string, site = `${appOrigin}/${companyOf(booking)?.slug}`) =>
     `${site}/${page}/${booking.id}?token=${encodeURIComponent(booking.token)}`
 
+  const payLink = (booking: Booking, site?: string) => link(booking, 'pay', site).replace('token=', 'pi=')
+
   function when(booking: Booking): string {
     const zone = companyOf(booking)?.timezone ?? 'UTC'
     return DateTime.fromISO(booking.start, { zone }).setLocale('en').toFormat("cccc, d LLLL yyyy, h:mm a '('z')'")
@@ -62,12 +64,13 @@ export function bookingMails(backend: Backend) {
 
   return {
     link,
+    payLink,
 
     confirmed(bookings: Booking[]) {
       for (const booking of bookings) {
         const isUnpaid = booking.payment_status === 'unpaid' && booking.price > 0
         const isPayable = isUnpaid && canChargeCards(backend, booking.company_id)
-        const pay = { label: 'Pay now', href: link(booking, 'pay').replace('token=', 'pi=') }
+        const pay = { label: 'Pay now', href: payLink(booking) }
         send(booking, 'your booking', describe(booking), [...changes(booking), ...(isPayable ? [pay] : [])])
       }
     },

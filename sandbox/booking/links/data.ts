@@ -20,7 +20,6 @@ export interface KioskPayment {
   id: number
   token: string
   booking_id: number
-  extra_cents: number
   tip_cents: number
   total_cents: number
   /** A slow payment is confirmed at this instant. */

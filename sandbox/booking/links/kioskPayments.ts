@@ -1,5 +1,6 @@
 import { type Booking, recordPayment } from '../../business/bookings'
 import type { Backend } from '../../core/backend'
+import { recordSale } from '../../services/front_desk/sales'
 import type { KioskPayment } from './data'
 
 /** The payments made on the device at the counter. */
@@ -9,14 +10,13 @@ export function kioskPayments(backend: Backend) {
 
   /** Whether a payment is confirmed; it is counted once. */
   function settled(payment: KioskPayment): boolean {
-    const { id, booking_id, total_cents, extra_cents, tip_cents, confirmed_at, is_recorded } = payment
+    const { id, booking_id, total_cents, tip_cents, confirmed_at, is_recorded } = payment
     if (!confirmed_at || Date.parse(confirmed_at) > now().toMillis()) return false
     const booking = store.table('bookings').get(booking_id)
     if (is_recorded || !booking) return true
     payments.update(id, { is_recorded: true })
-    store.table('bookings').update(booking_id, { price: booking.price + extra_cents / 100 })
     const provider_ref = `pi_kiosk_${id}`
-    recordPayment(backend, booking, { type: 'service', amount_cents: total_cents - tip_cents, provider_ref })
+    recordSale(backend, booking, { type: 'service', amount_cents: total_cents - tip_cents, provider_ref })
     recordPayment(backend, booking, { type: 'tip', amount_cents: tip_cents, provider_ref })
     return true
   }

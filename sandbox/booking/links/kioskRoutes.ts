@@ -9,6 +9,7 @@ import { refuse } from '../../core/session'
 import { iso } from '../../core/zoneDay'
 import { amountDue } from '../../services/front_desk/bookingViews'
 import { DESK_RIGHTS, handles } from '../../services/front_desk/desk'
+import { checkoutRulesOf } from '../../settings/data'
 import { readJson } from '../bookingRoutes'
 import { kioskPayments } from './kioskPayments'
 import { outsidePage } from './outsidePage'
@@ -20,6 +21,7 @@ interface Ticket {
   base_cents: number
   extra_cents: number
   currency: string
+  include_tip_checkout: boolean
   /** Makes each ticket another one. */
   nonce: string
 }
@@ -42,9 +44,10 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     const ticket: Ticket = {
       booking_id: booking.id,
       base_cents: toCents(due),
-      // A negative one is a discount.
+      // With a negative one only a part is paid.
       extra_cents: Math.max(-toCents(due), Number((await readJson(context)).extra_amount_cents) || 0),
       currency: currencyOf(booking, store.table('companies').get(booking.company_id)) ?? 'USD',
+      include_tip_checkout: checkoutRulesOf(backend, booking.company_id).include_tip_checkout,
       nonce: randomUUID(),
     }
     const text = Buffer.from(JSON.stringify(ticket)).toString('base64url')
@@ -80,7 +83,6 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     const payment = payments.insert({
       token: String(token),
       booking_id,
-      extra_cents,
       tip_cents: tip,
       total_cents,
       confirmed_at: null,

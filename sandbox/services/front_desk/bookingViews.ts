@@ -20,6 +20,10 @@ export const isSettled = (booking: Booking) => booking.payment_status === 'paid'
 /** A payment may have left a rest. */
 export const statusOfPaid = (booking: Booking) => (amountDue(booking) ? 'deposit_paid' : 'paid')
 
+/** The client must pay before the visit is certain. */
+export const isAwaitingPayment = ({ awaits_payment, status, payment_status }: Booking) =>
+  Boolean(awaits_payment) && status === 'booked' && payment_status === 'unpaid'
+
 function paymentStatusOf({ payment_status }: Booking, hasCard: boolean) {
   if (payment_status === 'covered_by_package') return 'paid'
   return payment_status === 'unpaid' && hasCard ? 'card_on_file' : payment_status
@@ -48,11 +52,10 @@ export function bookingViews(backend: Backend, { rows, company }: Pick<StaffRequ
     const [start, end] = [clockAt(booking.start), clockAt(booking.end)]
     const hasCard = cardsOf({ account_id: booking.account_id, email: booking.client_email }).length > 0
     const currency = currencyOf(booking, company)
-    const isWaiting = booking.awaits_payment && booking.status === 'booked' && booking.payment_status === 'unpaid'
     const amount = round(totalOf(booking) - booking.tip)
     return {
       id: booking.id,
-      status: isWaiting ? 'pending' : booking.status,
+      status: isAwaitingPayment(booking) ? 'pending' : booking.status,
       date: start.date,
       start_time: start.start_time,
       end_time: end.start_time,

@@ -7,11 +7,12 @@ import { cardHolders } from '../../booking/client_portal/savedCards'
 import { type Booking, currencyOf, recordPayment } from '../../business/bookings'
 import { type StaffRequest, staffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
-import { round, sum } from '../../core/lists'
+import { sum } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { deskTransaction, isSettled, statusOfPaid } from './bookingViews'
+import { deskTransaction, isSettled } from './bookingViews'
 import { deskBooking, deskRoutes, positiveCents, requireCardPayments } from './desk'
 import { chargesOf, refundFrom } from './refunds'
+import { recordSale } from './sales'
 
 /** The card that its bank always refuses. */
 export const DECLINED_LAST4 = '0002'
@@ -57,11 +58,8 @@ export function moneyRoutes(app: Hono, backend: Backend) {
       note: body.reason === 'manager_charge' ? undefined : body.reason,
     }
     const type = booking.status === 'no_show' ? 'no_show' : 'service'
-    request.change('bookings', booking.id, { price: round(booking.price + (body.extra_amount_cents ?? 0) / 100) })
-    recordPayment(backend, booking, { ...movement, type, amount_cents: cents - tip })
+    recordSale(backend, booking, { ...movement, type, amount_cents: cents - tip })
     recordPayment(backend, booking, { ...movement, type: 'tip', amount_cents: tip })
-    const payment_status = type === 'no_show' ? 'paid' : statusOfPaid(request.find('bookings', booking.id))
-    request.change('bookings', booking.id, { payment_status })
     return { message: `Charged ${formatCents(cents, currency)}.` }
   })
 

@@ -3,15 +3,16 @@ import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
 import type { ManualPayment, PaymentLinkRequest } from '@/services/payment_links/manualPayment'
 import { outsidePage } from '../../booking/links/outsidePage'
-import { type Booking, clientFor, currencyOf, type Payment, recordPayment } from '../../business/bookings'
+import { clientFor, currencyOf, type Payment, recordPayment } from '../../business/bookings'
 import { staffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
-import { only, round, toCents } from '../../core/lists'
+import { only, toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { amountDue, statusOfPaid } from './bookingViews'
+import { amountDue } from './bookingViews'
 import type { PaymentLink } from './data'
 import { deskBooking, deskRoutes, positiveCents, requireCardPayments } from './desk'
 import { enterLinkMoney, heldOf, referenceOf } from './linkMoney'
+import { recordSale } from './sales'
 
 const LEDGER_TYPES: Record<string, Payment['type']> = { deposit: 'deposit', no_show: 'no_show' }
 
@@ -113,17 +114,6 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
     return { message: `Refunded ${formatCents(cents, link.currency)}.` }
   })
 
-  /** A no-show fee settles its booking; others may leave a rest. */
-  function credit(booking: Booking, link: PaymentLink) {
-    const type = LEDGER_TYPES[link.reason ?? ''] ?? 'service'
-    // What the desk asked for above the price was sold with the visit.
-    const added = type === 'service' ? Math.max(0, link.amount_cents / 100 - amountDue(booking)) : 0
-    store.table('bookings').update(booking.id, { price: round(booking.price + added) })
-    recordPayment(backend, booking, { type, amount_cents: link.amount_cents, provider_ref: referenceOf(link) })
-    const payment_status = type === 'no_show' ? 'paid' : statusOfPaid(bookingOf(link) ?? booking)
-    store.table('bookings').update(booking.id, { payment_status })
-  }
-
   const opened = (context: Context) =>
     current(links.find(({ token }) => token === context.req.param('token')) ?? refuse(404, 'There is no such invoice.'))
 
@@ -145,7 +135,9 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
     if (link.status === 'open' || link.status === 'failed') {
       links.update(link.id, { status: 'paid', amount_cents: link.amount_cents })
       const booking = bookingOf(link)
-      if (booking) credit(booking, link)
+      const type = LEDGER_TYPES[link.reason ?? ''] ?? 'service'
+      if (booking)
+        recordSale(backend, booking, { type, amount_cents: link.amount_cents, provider_ref: referenceOf(link) })
       else enterLinkMoney(backend, link, { type: 'service', amount_cents: link.amount_cents })
     }
     return context.redirect(context.req.path, 303)

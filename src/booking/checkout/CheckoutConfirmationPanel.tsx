@@ -12,6 +12,7 @@ import { appointmentMoment } from '@/services/shared/bookingTimes'
 import { StillInBasket } from '../basket/StillInBasket'
 import { spanText } from '../common/spanText'
 import { Amount } from './Amount'
+import type { CheckoutSettings } from './checkoutSettings'
 import type { ServiceResult } from './sending/directBooking'
 import type { CheckoutConfirmation } from './sending/submitCheckout'
 
@@ -22,14 +23,16 @@ function timeText({ start_local, end_local, date, start_time, timezone }: Servic
   return moment ? `${moment.longDate} at ${moment.clock} (${moment.zone})` : [date, start_time].join(' ').trim()
 }
 
+const dueSx = { mt: 1.5, fontWeight: 600 }
+
 /** Stands in place of the checkout once appointments have been booked without a payment page. */
 export function CheckoutConfirmationPanel({
   slug,
-  currency,
+  settings,
   confirmation,
 }: {
   slug: string
-  currency: string
+  settings: CheckoutSettings
   confirmation: CheckoutConfirmation
 }) {
   const { customer, serviceResults, total } = confirmation
@@ -72,8 +75,8 @@ export function CheckoutConfirmationPanel({
             })}
           </Box>
           {total > 0 && (
-            <Amount label="To be paid at the appointments" sx={{ mt: 1.5, fontWeight: 600 }}>
-              {formatMoney(total, currency)}
+            <Amount label={`To be paid at the appointments${settings.isTaxOpen ? ', before tax' : ''}`} sx={dueSx}>
+              {formatMoney(total, settings.currency)}
             </Amount>
           )}
         </>

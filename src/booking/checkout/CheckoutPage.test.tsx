@@ -109,7 +109,7 @@ describe.each([
       expect([openCheckouts(backend).length, bookings(backend).length]).toEqual([1, 0])
     } else {
       expect(await screen.findByRole('heading', { name: 'Order confirmed' })).toHaveFocus()
-      expect(document.body).toHaveTextContent(/To be paid at the appointmentsCA\$110\.00/)
+      expect(document.body).toHaveTextContent(/To be paid at the appointments, before taxCA\$110\.00/)
       expect([bookings(backend).length, readCart(SLUG)]).toEqual([1, []])
     }
   })
@@ -439,7 +439,7 @@ test('a code that stands in its field is never passed over', async () => {
   await introduce(user)
   await user.type(screen.getByLabelText('Coupon code'), 'NONE')
   await user.click(await button('Pay & Book'))
-  expect(await screen.findByText(/^Coupon does not apply to any services. Nothing was booked yet/)).toBeVisible()
+  expect(await screen.findByText(/^This code cannot be used. Nothing was booked yet/)).toBeVisible()
   expect(browser.open).not.toHaveBeenCalled()
 
   await user.clear(screen.getByLabelText('Coupon code'))
@@ -456,6 +456,8 @@ test('a code counts for the service that joins later, too', async () => {
   await user.type(await screen.findByLabelText('Coupon code'), 'SUNRISE10')
   await user.click(await button('Apply'))
   await screen.findByText('Coupon: SUNRISE10')
+  expect(await screen.findByRole('alert')).toHaveTextContent('Coupon SUNRISE10 is applied')
+  await waitFor(async () => expect(await button('Apply')).toHaveFocus())
   act(() => persistCart(SLUG, [...readCart(SLUG), massage({ id: 'later', start_time: '14:00' })]))
   await waitFor(() => expect(screen.getAllByText('Coupon: SUNRISE10')).toHaveLength(2))
 })

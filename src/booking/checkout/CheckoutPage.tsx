@@ -99,7 +99,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
         isAnswer: false,
       }),
   })
-  if (confirmation) return <CheckoutConfirmationPanel slug={slug} currency={currency} confirmation={confirmation} />
+  if (confirmation) return <CheckoutConfirmationPanel slug={slug} settings={settings} confirmation={confirmation} />
 
   // Without an address to fill in, it is short enough to stay in the window beside a long basket.
   const staying = !delivery.isNeeded && { position: { md: 'sticky' }, top: isTitled ? 0 : 96 }
@@ -169,8 +169,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
               <CheckoutTotals
                 coupon={coupon}
                 totals={totals}
-                currency={currency}
-                paymentsEnabled={paymentsEnabled}
+                settings={settings}
                 isSubmitting={isSubmitting}
                 isShippingOpen={delivery.isCostOpen}
               />

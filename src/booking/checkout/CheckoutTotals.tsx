@@ -5,6 +5,7 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { formatDollars, formatMoney } from '@/core/money/formatMoney'
 import { Amount } from './Amount'
+import type { CheckoutSettings } from './checkoutSettings'
 import type { CouponEntry } from './coupons'
 import { SHIPPING_OPEN } from './delivery/delivery'
 import type { CheckoutTotals as Totals } from './pricing'
@@ -21,14 +22,11 @@ const CouponField = ({ coupon, isSubmitting }: CouponProps) => (
       label="Coupon code"
       value={coupon.code}
       error={Boolean(coupon.error)}
-      helperText={coupon.error}
+      helperText={coupon.error || (coupon.applied && `Coupon ${coupon.applied} is applied`)}
+      slotProps={{ formHelperText: { role: 'alert' } }}
       onChange={({ target }) => coupon.setCode(target.value)}
     />
-    <Button
-      variant="outlined"
-      disabled={isSubmitting || coupon.isChecking || !coupon.isUnapplied}
-      onClick={() => coupon.apply()}
-    >
+    <Button variant="outlined" disabled={isSubmitting || coupon.isChecking} onClick={() => coupon.apply()}>
       Apply
     </Button>
   </Stack>
@@ -36,13 +34,13 @@ const CouponField = ({ coupon, isSubmitting }: CouponProps) => (
 
 interface Props extends CouponProps {
   totals: Totals
-  currency: string
-  paymentsEnabled: boolean
+  settings: Pick<CheckoutSettings, 'currency' | 'paymentsEnabled' | 'isTaxOpen'>
   isShippingOpen?: boolean
 }
 
 /** What the basket comes to, with the field for a coupon. */
-export function CheckoutTotals({ totals, currency, paymentsEnabled, isShippingOpen, ...entry }: Props) {
+export function CheckoutTotals({ totals, settings, isShippingOpen, ...entry }: Props) {
+  const { currency, paymentsEnabled, isTaxOpen } = settings
   const { subtotal, discount, tips, shipping, total } = totals
   return (
     <Stack spacing={1.5}>
@@ -59,7 +57,7 @@ export function CheckoutTotals({ totals, currency, paymentsEnabled, isShippingOp
         <Typography variant="body2">Tax is calculated during Stripe checkout and itemized on your receipt.</Typography>
       )}
       <Divider />
-      <Amount label="Total: " sx={{ fontSize: '1.3rem', fontWeight: 700 }}>
+      <Amount label={isTaxOpen ? 'Total before tax: ' : 'Total: '} sx={{ fontSize: '1.3rem', fontWeight: 700 }}>
         {formatMoney(total, currency)}
       </Amount>
     </Stack>

@@ -59,9 +59,10 @@ export function withCouponChecks(lines: CartLine[], checks: CouponChecks): { lin
   })
   if (hasFailed) return { lines: checked, error: 'Failed to validate coupon' }
   const applies = checked.some((line) => isServiceLine(line) && line.couponApplied)
-  return { lines: checked, error: applies ? '' : 'Coupon does not apply to any services' }
+  return { lines: checked, error: applies ? '' : 'This code cannot be used' }
 }
 
+const NO_CODE = 'Please enter a coupon code'
 const PRESELECTED = 'preselected_coupon'
 
 /** The code that counts for other services of the basket, when one has joined them that it was not yet tried for. */
@@ -77,6 +78,7 @@ export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean,
 
   const check = useAction({
     async mutationFn(tried: string) {
+      if (!tried.trim()) return { error: NO_CODE, refusal: NO_CODE }
       const checks = await checkCoupon(tried.trim(), readCart(slug))
       const checked = withCouponChecks(readCart(slug), checks)
       persistCart(slug, checked.lines)
@@ -113,6 +115,7 @@ export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean,
     isUnapplied: isOffered && Boolean(code.trim()),
     isChecking: check.isPending,
     error: check.data?.error || tooSmallFor(lines, currency),
+    applied: lines.filter(isServiceLine).find((line) => line.couponApplied)?.coupon?.code,
     apply: (done?: Parameters<typeof check.run>[1]) => check.run(code, done),
   }
 }

@@ -37,8 +37,7 @@ function Lines({ clientId }: { clientId: number | null }) {
       <CheckoutTotals
         coupon={useCoupon('acme', lines, false, 'USD')}
         totals={checkoutTotals(lines, settings)}
-        currency="USD"
-        paymentsEnabled
+        settings={{ currency: 'USD', paymentsEnabled: true, isTaxOpen: false }}
         isSubmitting={false}
       />
     </>

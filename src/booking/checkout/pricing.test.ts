@@ -118,7 +118,7 @@ describe('a coupon code', () => {
 
   test.each([
     ['that one service takes', { 12: 200, 13: 404 }, ['SPRING', null], ''],
-    ['that no service takes', { 12: 404, 13: 404 }, [null, null], 'Coupon does not apply to any services'],
+    ['that no service takes', { 12: 404, 13: 404 }, [null, null], 'This code cannot be used'],
     ['whose check fails for one line', { 12: 200, 13: 500 }, ['SPRING', 'OLD'], 'Failed to validate coupon'],
     ['whose check fails altogether', { 12: 500, 13: 500 }, [null, 'OLD'], 'Failed to validate coupon'],
   ])('%s', async (_, answers, expected, error) => {

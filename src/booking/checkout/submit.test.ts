@@ -52,6 +52,8 @@ describe('the tenant settings', () => {
     ],
     [key, { mode: 'CAPTURE' }, { paymentsEnabled: false, cardOnFileEnabled: true }],
     [{ allow_card_on_file: true }, { mode: 'capture' }, { cardOnFileEnabled: false }],
+    [{ prices_include_tax: false }, null, { isTaxOpen: true }],
+    [{ prices_include_tax: false, enable_stripe_payments: true }, null, { isTaxOpen: false }],
     [{ booking_hold_minutes: '15', display_currency: ' eur ' }, null, { holdMinutes: 15, currency: 'EUR' }],
     [{ booking_hold_minutes: -5, tax_country_code: 'CA' }, null, { holdMinutes: null, currency: 'CAD' }],
   ])('%j with the policy %j', (info, policy, expected) => {

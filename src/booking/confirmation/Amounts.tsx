@@ -1,5 +1,7 @@
 import Box from '@mui/material/Box'
 import { Fragment } from 'react'
+import { formatMoney } from '@/core/money/formatMoney'
+import type { LinkedVisit } from './linkedVisit'
 
 interface AmountRow {
   label: string
@@ -29,3 +31,18 @@ export const Amounts = ({ rows }: { rows: (AmountRow | Nothing)[] }) => (
       })}
   </Box>
 )
+
+/** What was paid for a visit that does not take place, and what of it came back. */
+export const MoneyBack = ({ visit, currency }: { visit: LinkedVisit; currency: unknown }) => {
+  const { isCancelled, paid, refunded } = visit
+  const all = paid + (refunded ?? 0)
+  if (!isCancelled || !all) return null
+  return (
+    <Amounts
+      rows={[
+        { label: 'Paid', text: formatMoney(all, currency) },
+        refunded !== null && { label: 'Refunded', text: formatMoney(refunded, currency), isStrong: true },
+      ]}
+    />
+  )
+}

@@ -11,6 +11,7 @@ import { CallButton } from '../common/CallButton'
 import { canChange, VISIT_OVER } from '../common/canChange'
 import { cancellationFee, cancelWords, feeQuestion } from '../common/cancelAnswer'
 import { movedMeanwhile } from '../common/movedMeanwhile'
+import { MoneyBack } from './Amounts'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
 import { BackToSite } from './BackToSite'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -71,6 +72,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
           </Typography>
         }
       >
+        <MoneyBack visit={linkedVisit(load.data, link.bookingId)} currency={load.data.company?.currency} />
         <BackToSite slug={link.slug} variant="contained" sx={{ justifySelf: 'center' }} />
       </Outcome>
     )

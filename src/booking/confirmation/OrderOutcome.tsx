@@ -115,9 +115,12 @@ function Payment({ session, isDeposit }: { session: CheckoutSessionStatus; isDep
   const receipt = readReceipt(session.product_order, session)
   // The payment provider calls its page paid, whatever share of the price it asked for.
   const status = isDeposit ? 'deposit_paid' : statusOf(session)
+  const paid = receipt?.total ?? 0
   const { label, amount, note } = paymentSummary(
     isDeposit || paymentClass(status) ? status : 'paid',
-    receipt?.total ?? 0,
+    paid + (session.amount_due ?? 0) / 100,
+    paid,
+    receipt?.currency,
   )
   return (
     <div>

@@ -6,7 +6,7 @@ import { visuallyHidden } from '@mui/utils'
 import { useQuery } from '@tanstack/react-query'
 import { Link, Navigate, useSearchParams } from 'react-router'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
-import { errorMessage } from '@/core/http/errorMessage'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { appointmentLinkApi } from './appointmentLinkApi'
 import { Waiting } from './Waiting'
@@ -39,22 +39,13 @@ function LinkCheck({ action }: { action: Action }) {
   }
 
   const refusal = ok === false ? 'This booking link is no longer valid.' : 'Unable to load booking details.'
-  const failure = check.error ? errorMessage(check.error, 'Unable to load booking details.') : error || refusal
   return (
     <Box component="main" sx={{ display: 'grid', gap: 2, maxWidth: 600, mx: 'auto', px: 2, py: { xs: 4, md: 8 } }}>
       <h1 style={visuallyHidden}>Your booking link</h1>
-      <Alert
-        severity="error"
-        action={
-          check.error && (
-            <Button color="inherit" size="small" onClick={() => void check.refetch()}>
-              Try again
-            </Button>
-          )
-        }
-      >
-        {isComplete ? failure : 'Missing appointment details in the link.'}
-      </Alert>
+      <FailureAlert of={check} fallback="Unable to load booking details." onRetry={check.refetch} />
+      {!check.error && (
+        <Alert severity="error">{isComplete ? error || refusal : 'Missing appointment details in the link.'}</Alert>
+      )}
       <Typography>
         Please double-check the link or contact the business so they can send a fresh {action} link.
       </Typography>

@@ -9,7 +9,7 @@ import { formatMoney } from '@/core/money/formatMoney'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { canChange } from '../common/canChange'
-import { Amounts } from './Amounts'
+import { Amounts, MoneyBack } from './Amounts'
 import type { AppointmentLink, BookingPayment } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { type LinkedVisit, linkedVisit } from './linkedVisit'
@@ -27,25 +27,35 @@ interface Props {
   currency: string
 }
 
+const TITLES = { over: 'Booking cancelled', open: 'Payment awaited', done: 'Booking Confirmed' }
+
 /** One appointment, what it costs, and the ways to change it. */
 export function VisitOutcome({ link, booking, payments, checkout, currency }: Props) {
   const { search } = useLocation()
   const visit = linkedVisit(booking, link.bookingId)
+  const look = visit.isCancelled ? 'over' : visit.payLink ? 'open' : 'done'
   return (
     <Outcome
-      look={visit.isCancelled ? 'over' : 'done'}
-      title={visit.isCancelled ? 'Booking cancelled' : 'Booking Confirmed'}
+      look={look}
+      title={TITLES[look]}
       lead={
         <VisitPanel title={`${visit.service || 'Appointment'} with ${visit.provider || 'Provider'}`} {...visit.shown} />
       }
     >
-      {!visit.isCancelled && <Alert severity="success">Confirmation #{visit.id || link.bookingId}</Alert>}
+      <MoneyBack visit={visit} currency={currency} />
+      {look === 'done' && <Alert severity="success">Confirmation #{visit.id || link.bookingId}</Alert>}
       {!visit.isCancelled && <Charges visit={visit} currency={currency} checkout={checkout} />}
       <ReceiptSection checkout={checkout} order={booking.product_order} />
       <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
-        <Button variant="contained" component={Link} to={`${siteAddress(link.slug).homeHref}${embedQuery(search)}`}>
-          Done
-        </Button>
+        {visit.payLink ? (
+          <Button variant="contained" component={SiteLink} to={ownPath(visit.payLink)}>
+            Pay now
+          </Button>
+        ) : (
+          <Button variant="contained" component={Link} to={`${siteAddress(link.slug).homeHref}${embedQuery(search)}`}>
+            Done
+          </Button>
+        )}
         <Changes link={link} booking={booking} />
       </Box>
       <PaymentHistory payments={payments} currency={currency} />
@@ -56,8 +66,9 @@ export function VisitOutcome({ link, booking, payments, checkout, currency }: Pr
 function Charges({ visit, currency, checkout }: Pick<Props, 'checkout' | 'currency'> & { visit: LinkedVisit }) {
   const isAwaiting = checkout.state === 'waiting'
   const money = (amount: number) => formatMoney(amount, currency)
-  const { price, discount, tip, tax, total, paid, paymentStatus } = visit
-  const { label, amount, note } = paymentSummary(latestStatus(paymentStatus, checkout), total, paid)
+  const { price, discount, tip, tax, total, paid, payLink, paymentStatus } = visit
+  const { label, amount, note } = paymentSummary(latestStatus(paymentStatus, checkout), total, paid, currency)
+  const words = isAwaiting ? CONFIRMING : payLink ? 'Your booking is confirmed as soon as you have paid.' : note
   const due = { label: `${label === 'Amount paid' ? 'Total Paid' : label}:`, text: money(amount), isStrong: true }
   return (
     <Box component="section" sx={{ display: 'grid', gap: 1 }}>
@@ -73,7 +84,7 @@ function Charges({ visit, currency, checkout }: Pick<Props, 'checkout' | 'curren
           isAwaiting ? { label: 'Amount pending', text: '—' } : due,
         ]}
       />
-      {isAwaiting ? <Typography>{CONFIRMING}</Typography> : note && <Typography>{note}</Typography>}
+      {words && <Typography>{words}</Typography>}
     </Box>
   )
 }

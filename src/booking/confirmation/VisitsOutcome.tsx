@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { formatMoney } from '@/core/money/formatMoney'
 import { canChange } from '../common/canChange'
-import { Amounts } from './Amounts'
+import { Amounts, MoneyBack } from './Amounts'
 import type { AppointmentLink } from './appointmentLinkApi'
 import { BackToSite } from './BackToSite'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -25,9 +25,11 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
   const isAwaiting = checkout.state === 'waiting'
   const visits = linkedVisits(booking)
   const { id: ownId, isCancelled } = linkedVisit(booking, link.bookingId)
-  const isAnyKept = visits.some((visit) => !visit.isCancelled)
+  const kept = visits.filter((visit) => !visit.isCancelled)
   const lead =
-    isCancelled && isAnyKept ? 'What you booked together with it still stands.' : 'We have itemized your booking below.'
+    isCancelled && kept.length
+      ? 'What you booked together with it still stands.'
+      : 'We have itemized your booking below.'
   const money = (amount: number) => (isAwaiting ? '—' : formatMoney(amount, currency))
 
   return (
@@ -44,6 +46,7 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
             sx={{ display: 'grid', gap: 1.5, py: 2, borderBottom: 1, borderColor: 'divider' }}
           >
             <Visit visit={visit} money={money} />
+            <MoneyBack visit={visit} currency={currency} />
             {visit.id === ownId ? (
               <Changes link={link} booking={booking} />
             ) : (
@@ -52,12 +55,7 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
           </Box>
         ))}
       </Box>
-      <Together
-        visits={isAnyKept ? visits.filter((visit) => !visit.isCancelled) : visits}
-        booking={booking}
-        checkout={checkout}
-        money={money}
-      />
+      {kept.length > 0 && <Together visits={kept} {...{ booking, checkout, currency, money }} />}
       <ReceiptSection checkout={checkout} order={booking.product_order} />
       <BackToSite slug={link.slug} variant="contained" sx={{ justifySelf: 'center' }} />
     </Outcome>
@@ -72,22 +70,20 @@ const extraRows = ({ discount, tip, tax }: Pick<LinkedVisit, 'discount' | 'tip' 
   tax > 0 && { label: 'Tax', text: money(tax) },
 ]
 
-interface TogetherProps extends Pick<Props, 'booking' | 'checkout'> {
-  /** Those that still stand; all, where none does. */
+interface TogetherProps extends Pick<Props, 'booking' | 'checkout' | 'currency'> {
+  /** Those that still stand. */
   visits: LinkedVisit[]
   money: Money
 }
 
 /** What all of them cost, and what of it is paid. */
-function Together({ visits, booking, checkout, money }: TogetherProps) {
+function Together({ visits, booking, checkout, currency, money }: TogetherProps) {
   const isAwaiting = checkout.state === 'waiting'
   const sum = (field: 'tax' | 'paid') => visits.reduce((total, visit) => total + visit[field], 0)
   const status = latestStatus(statusTogether(visits, booking.payment_status ?? ''), checkout)
-  const { label, amount, note } = paymentSummary(status, Number(booking.total ?? 0), sum('paid'))
-  const isOff = visits.every((visit) => visit.isCancelled)
+  const { label, amount, note } = paymentSummary(status, Number(booking.total ?? 0), sum('paid'), currency)
   const said = isAwaiting ? 'Pending confirmation' : statusText(status)
   const extras = { discount: booking.discount_total ?? 0, tip: booking.tip_total ?? 0, tax: sum('tax') }
-  if (isOff && label === 'Amount due') return null
   return (
     <>
       <Amounts
@@ -98,7 +94,7 @@ function Together({ visits, booking, checkout, money }: TogetherProps) {
           said && { label: 'Payment status:', text: said },
         ]}
       />
-      {note && !isOff && !isAwaiting && <Typography>{note}</Typography>}
+      {note && !isAwaiting && <Typography>{note}</Typography>}
     </>
   )
 }

@@ -1,3 +1,4 @@
+import { type Booking, recordPayment } from '@sandbox/business/bookings'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { siteKeeper } from '@sandbox/public_site/sites'
 import { act, screen, waitFor, within } from '@testing-library/react'
@@ -64,6 +65,23 @@ test('a confirmation that was left open shows where the visit was moved', async 
   backend.store.table('bookings').update(9000, { start: '2026-03-08T17:00:00.000Z', end: '2026-03-08T18:00:00.000Z' })
   act(() => void window.dispatchEvent(new Event('visibilitychange')))
   expect(await screen.findByText(/- 1:00 PM/)).toBeVisible()
+})
+
+test('a visit that must be paid first says so, and after its end what was paid and what came back', async () => {
+  const { backend, booking } = await openLink(`${SITE}/booking-confirmation/9000?token=secret`, ({ store }) =>
+    store.table('bookings').update(9000, { awaits_payment: true }),
+  )
+  expect(await screen.findByRole('heading', { name: 'Payment awaited' })).toBeVisible()
+  expect(screen.getByRole('link', { name: 'Pay now' })).toHaveAttribute('href', `${SITE}/pay/9000?pi=secret`)
+  expect(document.body).not.toHaveTextContent(/booking confirmed|pay at the appointment/i)
+
+  const visit = booking() as Booking
+  recordPayment(backend, visit, { type: 'service', amount_cents: 9500 })
+  recordPayment(backend, visit, { type: 'refund', amount_cents: 6000 })
+  backend.store.table('bookings').update(9000, { status: 'cancelled' })
+  act(() => void window.dispatchEvent(new Event('visibilitychange')))
+  await screen.findByRole('heading', { name: 'Booking cancelled' })
+  expect(document.body).toHaveTextContent('PaidCA$95.00RefundedCA$60.00')
 })
 
 test('an embedded confirmation leads to embedded pages', async () => {

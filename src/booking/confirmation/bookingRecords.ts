@@ -38,11 +38,14 @@ export interface BookedAppointment extends BookedTime {
   tip_amount?: number | null
   total?: number | null
   amount_paid?: number | null
+  amount_refunded?: number | null
   stripe_currency?: string | null
   currency?: string | null
   display_currency?: string | null
   cancel_link?: string | null
   reschedule_link?: string | null
+  /** Only while the visit waits for its payment. */
+  payment_link?: string | null
 }
 
 /** One of several appointments that were booked together. */
@@ -65,6 +68,7 @@ export interface BookedLine extends BookedTime {
   discount?: number | null
   total?: number | null
   amount_paid?: number | null
+  amount_refunded?: number | null
   tip_amount?: number | null
   addons?: { id?: Id; name?: string; price?: number }[] | null
 }

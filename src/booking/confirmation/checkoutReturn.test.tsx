@@ -82,7 +82,11 @@ function returned() {
 
 test.each<[string, Partial<PendingCheckout>, string[]]>([
   ['?session_id=s1', {}, ['Amount paidCA$107.35', 'Payment status:PAID', 'Daylight facial x1']],
-  ['?sid=s1', { mode: 'deposit', total_cents: 3221 }, ['Amount paidCA$32.21', 'DEPOSIT PAID', 'The rest is due']],
+  [
+    '?sid=s1',
+    { mode: 'deposit', total_cents: 3221 },
+    ['Amount paidCA$32.21', 'DEPOSIT PAID', 'The rest, CA$75.14, is due'],
+  ],
   ['', { mode: 'capture', total_cents: 0 }, ['Amount dueCA$95.00', 'CARD ON FILE', 'A card has been stored securely']],
 ])('back with %s and %j', async (query, changes, says) => {
   await comeBack(`/${SLUG}/checkout/return${query}`, NOW, changes)
@@ -287,7 +291,7 @@ test('of visits that were booked together, one that is paid does not make the ot
     },
   })
   expect(await screen.findByText('PARTIALLY PAID')).toBeVisible()
-  expect(document.body).toHaveTextContent(/TotalCA\$145\.00.*The rest is due at the appointment/)
+  expect(document.body).toHaveTextContent(/Amount paidCA\$95\.00.*The rest, CA\$50\.00, is due at the appointment/)
   expect(
     screen.getAllByRole('link', { name: /^(Reschedule|Cancel)$/ }).map((link) => link.getAttribute('href')),
   ).toEqual([`/${SLUG}/appointment-reschedule/9000?token=secret`, `/${SLUG}/cancel-booking/9000?token=secret`])

@@ -25,9 +25,12 @@ export interface LinkedVisit {
   /** What the total holds beyond the other amounts. */
   tax: number
   total: number
-  /** The total where nobody tells; it counts only for a visit that is paid. */
+  /** What the business holds; 0 where nobody tells. */
   paid: number
+  /** What it has given back; null where nobody tells. */
+  refunded: number | null
   addons: { name: string; price: number }[]
+  payLink?: string | null
 }
 
 type Value = string | number | null | undefined
@@ -111,7 +114,9 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
     tip,
     tax,
     total,
-    paid: amount(record.amount_paid) || total,
+    paid: amount(record.amount_paid),
+    refunded: record.amount_refunded ?? null,
+    payLink: isCancelled(record.status) ? null : record.payment_link,
     addons: [],
   }
 }
@@ -140,7 +145,8 @@ function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisi
     tip,
     tax: taxIn(total, due),
     total,
-    paid: amount(line.amount_paid) || total,
+    paid: amount(line.amount_paid),
+    refunded: line.amount_refunded ?? null,
     addons: (line.addons ?? []).map(({ name, price: cost }) => ({ name: text(name), price: amount(cost) })),
   }
 }

@@ -1,3 +1,4 @@
+import { formatMoney } from '@/core/money/formatMoney'
 import { paymentClass } from '../common/paymentStatus'
 import type { LinkedVisit } from './linkedVisit'
 import type { CheckoutReturn } from './useCheckoutReturn'
@@ -26,11 +27,15 @@ function classOf(status: string): keyof typeof NOTES {
   return !status || /refund|process/i.test(status) ? 'unclear' : 'unpaid'
 }
 
-export function paymentSummary(status: string, total: number, paid = total): PaymentSummary {
+export function paymentSummary(status: string, total: number, paid = 0, currency = ''): PaymentSummary {
   const payment = classOf(status)
   const note = payment === 'unpaid' && !total ? '' : NOTES[payment]
   if (payment === 'package') return { label: 'Covered by package', amount: 0, note }
-  if (payment === 'paid') return { label: 'Amount paid', amount: paid, note }
+  if (payment === 'paid') return { label: 'Amount paid', amount: paid || total, note }
+  if (payment === 'part' && paid && paid < total) {
+    const rest = formatMoney(total - paid, currency)
+    return { label: 'Amount paid', amount: paid, note: `The rest, ${rest}, is due at the appointment.` }
+  }
   const isDue = payment === 'unpaid' || payment === 'card_saved'
   return { label: isDue ? 'Amount due' : 'Total', amount: total, note }
 }

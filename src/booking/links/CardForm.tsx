@@ -6,9 +6,11 @@ import { useTheme } from '@mui/material/styles'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useRef, useState } from 'react'
 import { useLocation } from 'react-router'
+import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { browser } from '@/core/platform/browser'
 import { type CardForm as CardFields, openCardPayments } from '@/core/platform/payments'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { usePageRestore } from '../common/usePageRestore'
 import { Waiting } from '../confirmation/Waiting'
 import { chargeCard } from './chargeCard'
@@ -26,6 +28,8 @@ interface Texts {
   incomplete: string
 }
 
+const NOT_LOADED = 'The card form could not be loaded.'
+
 const makeCardForm = (texts: Texts) => (props: Props) => <CardForm {...props} {...texts} />
 
 export const PaymentForm = makeCardForm({ button: 'Pay now', incomplete: 'Please check the payment form.' })
@@ -37,7 +41,7 @@ function CardForm({ payment, charge: { openedAt, onPaid }, confirmDue, button, i
   const { pathname } = useLocation()
   const box = useRef<HTMLDivElement>(null)
   const [form, setForm] = useState<CardFields | null>(null)
-  const [failure, setFailure] = useState<string | null>(null)
+  const [failure, setFailure] = useState<UserError | null>(null)
   const [attempt, setAttempt] = useState(0)
   const library = useQuery({
     queryKey: ['card-payments', payment.account, attempt],
@@ -59,7 +63,7 @@ function CardForm({ payment, charge: { openedAt, onPaid }, confirmDue, button, i
     opened.mount(
       box.current,
       () => setForm(opened),
-      (message) => setFailure(message ?? ''),
+      (message) => setFailure(new UserError(message || NOT_LOADED)),
     )
     return () => {
       opened.remove()
@@ -79,23 +83,12 @@ function CardForm({ payment, charge: { openedAt, onPaid }, confirmDue, button, i
     once: true,
   })
 
-  if (failure !== null || library.isError) {
+  if (failure || library.isError) {
     const tryAgain = () => {
       setFailure(null)
       setAttempt(attempt + 1)
     }
-    return (
-      <Alert
-        severity="error"
-        action={
-          <Button color="inherit" size="small" onClick={tryAgain}>
-            Try again
-          </Button>
-        }
-      >
-        {failure || 'The card form could not be loaded.'}
-      </Alert>
-    )
+    return <FailureAlert error={failure ?? library.error} fallback={NOT_LOADED} onRetry={tryAgain} />
   }
   return (
     <Box sx={{ display: 'grid', gap: 2.5 }}>

@@ -1,22 +1,23 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import ToggleButton from '@mui/material/ToggleButton'
-import ToggleButtonGroup from '@mui/material/ToggleButtonGroup'
 import Typography from '@mui/material/Typography'
-import { useState } from 'react'
-import { useParams } from 'react-router'
+import { useEffect, useState } from 'react'
+import { Link, useParams } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { formatCentsWithCurrency } from '@/core/money/cents'
 import { browser } from '@/core/platform/browser'
+import { putSessionAway } from '@/core/session/handedOver'
+import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { NumberField } from '@/core/ui/form/NumberField'
+import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { isTipMeant } from '../common/isTipMeant'
 import { usePageRestore } from '../common/usePageRestore'
 import { Amounts } from '../confirmation/Amounts'
 import { type KioskAmounts, kioskTotal, readKioskToken } from '../shared/kioskMoney'
-import { TIP_CHOICES, type TipChoice } from '../shared/tipChoices'
+import { TIP_OPTIONS, type TipChoice } from '../shared/tipChoices'
 import { kioskApi } from './kioskApi'
 import { PlainPage } from './PlainPage'
 
@@ -24,15 +25,28 @@ import { PlainPage } from './PlainPage'
 export function KioskCheckoutPage() {
   const { token = '' } = useParams()
   const amounts = readKioskToken(token)
+  const choose = amounts?.tipsOffered ? ' and choose a tip' : ''
+  useEffect(putStaffAway, [])
+  usePageRestore(putStaffAway)
   return (
-    <PlainPage title="Client checkout" lead={amounts && 'Review your total and choose a tip before paying.'}>
+    <PlainPage title="Client checkout" lead={amounts && `Review your total${choose} before paying.`}>
       {amounts ? (
         <KioskCheckout key={token} token={token} amounts={amounts} />
       ) : (
         <Alert severity="error">Invalid or expired checkout link.</Alert>
       )}
+      <Button variant="outlined" component={Link} to="/manager/booking-checkout">
+        Return to manager
+      </Button>
     </PlainPage>
   )
+}
+
+/** Also when staff come back here from the desk: whoever has the device next may be the client. */
+function putStaffAway() {
+  if (!sessionToken()) return
+  putSessionAway(window.location.pathname)
+  browser.reload()
 }
 
 function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmounts }) {
@@ -52,41 +66,30 @@ function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmount
         rows={[
           { label: 'Base', text: money(amounts.base) },
           { label: 'Extras', text: money(amounts.extra) },
-          { label: 'Tip', text: money(tip) },
+          amounts.tipsOffered && { label: 'Tip', text: money(tip) },
           { label: 'Total', text: money(total), isStrong: true },
         ]}
       />
-      <Box sx={{ display: 'grid', gap: 1.5 }}>
-        <Typography id="kiosk-tip" variant="h6" component="h2">
-          Add a tip
-        </Typography>
-        <ToggleButtonGroup
-          exclusive
-          fullWidth
-          color="primary"
-          aria-labelledby="kiosk-tip"
-          value={choice}
-          onChange={(_, chosen: TipChoice | null) => chosen && setChoice(chosen)}
-        >
-          {TIP_CHOICES.map((one) => (
-            <ToggleButton key={one} value={one} sx={{ px: 0.5, minHeight: 48, textTransform: 'none' }}>
-              {one === 'custom' ? 'Custom' : `${one}%`}
-            </ToggleButton>
-          ))}
-        </ToggleButtonGroup>
-        {choice === 'custom' && (
-          <NumberField
-            label={`Custom tip (${amounts.currency})`}
-            value={typed}
-            onChange={setTyped}
-            sx={{ maxWidth: 'none' }}
-            fullWidth
-          />
-        )}
-        <Typography variant="caption" sx={{ color: 'text.secondary' }}>
-          Tax will be calculated at checkout when Stripe Automatic Tax is enabled.
-        </Typography>
-      </Box>
+      {amounts.tipsOffered && (
+        <Box sx={{ display: 'grid', gap: 1.5, '& button': { flex: 1, minHeight: 48 } }}>
+          <Typography variant="h6" component="h2">
+            Add a tip
+          </Typography>
+          <SegmentedControl label="Add a tip" options={TIP_OPTIONS} value={choice} onChange={setChoice} />
+          {choice === 'custom' && (
+            <NumberField
+              label={`Custom tip (${amounts.currency})`}
+              value={typed}
+              onChange={setTyped}
+              sx={{ maxWidth: 'none' }}
+              fullWidth
+            />
+          )}
+        </Box>
+      )}
+      <Typography variant="caption" sx={{ color: 'text.secondary' }}>
+        Tax will be calculated at checkout when Stripe Automatic Tax is enabled.
+      </Typography>
       <FailureAlert of={payment} fallback="Unable to start checkout." />
       <Button
         variant="contained"

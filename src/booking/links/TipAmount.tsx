@@ -1,19 +1,17 @@
-import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import Typography from '@mui/material/Typography'
 import { type FormEvent, useState } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
+import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { NumberField } from '@/core/ui/form/NumberField'
 import type { AppointmentLink } from '../confirmation/appointmentLinkApi'
 import type { PreparedPayment } from './startedPayment'
 import { visitLinkApi } from './visitLinkApi'
-
-const OFFERED = [5, 10, 20]
 
 const chipSx = {
   height: 44,
@@ -30,17 +28,21 @@ export interface PreparedTip {
 
 interface Props {
   link: AppointmentLink
-  currency: string
+  /** `offers` are the amounts that the business suggests. */
+  visit: { currency: string; offers: number[] }
   onPrepared: (tip: PreparedTip) => void
 }
 
 /** Asks how much the tip shall be, and has a payment of that amount prepared. */
-export function TipAmount({ link, currency, onPrepared }: Props) {
-  const [amount, setAmount] = useState<number | null>(5)
-  const [isTooSmall, setIsTooSmall] = useState(false)
+export function TipAmount({ link, visit: { currency, offers }, onPrepared }: Props) {
+  const [amount, setAmount] = useState<number | null>(offers[0] ?? null)
   const preparation = useAction({
-    mutationFn: (cents: number) => visitLinkApi.prepareTip(link, cents, currency),
-    onSuccess: (payment, cents) => onPrepared({ cents, payment }),
+    async mutationFn() {
+      const cents = toCents(amount)
+      if (cents <= 0) throw new UserError('Tip must be greater than 0.')
+      return { cents, payment: await visitLinkApi.prepareTip(link, cents, currency) }
+    },
+    onSuccess: (tip) => onPrepared(tip),
     // Nothing is charged yet.
     isRepeatable: true,
     once: true,
@@ -48,13 +50,8 @@ export function TipAmount({ link, currency, onPrepared }: Props) {
 
   function goOn(event: FormEvent) {
     event.preventDefault()
-    const cents = toCents(amount)
-    setIsTooSmall(cents <= 0)
-    if (cents > 0) preparation.run(cents)
+    preparation.run()
   }
-  const error = isTooSmall
-    ? 'Tip must be greater than 0.'
-    : preparation.error && errorMessage(preparation.error, 'Failed to create payment intent.')
 
   return (
     <Box component="form" noValidate onSubmit={goOn} sx={{ display: 'grid', gap: 2.5 }}>
@@ -62,7 +59,7 @@ export function TipAmount({ link, currency, onPrepared }: Props) {
         Choose an amount
       </Typography>
       <Box role="group" aria-labelledby="tip-amounts" sx={{ display: 'flex', flexWrap: 'wrap', gap: 1.5 }}>
-        {OFFERED.map((offer) => (
+        {offers.map((offer) => (
           <Chip
             key={offer}
             label={formatMoney(offer, currency)}
@@ -79,7 +76,7 @@ export function TipAmount({ link, currency, onPrepared }: Props) {
         sx={{ maxWidth: 'none' }}
         fullWidth
       />
-      {error && <Alert severity="error">{error}</Alert>}
+      <FailureAlert of={preparation} fallback="Failed to create payment intent." />
       <Button
         type="submit"
         variant="contained"

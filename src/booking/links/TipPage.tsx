@@ -6,6 +6,7 @@ import { Amounts } from '../confirmation/Amounts'
 import type { AppointmentLink } from '../confirmation/appointmentLinkApi'
 import { useAppointmentLink } from '../confirmation/useAppointmentLink'
 import { Waiting } from '../confirmation/Waiting'
+import { reviewsSettingsQuery } from '../shared/publicSettings'
 import { TipCardForm } from './CardForm'
 import { ChargeSteps } from './ChargeSteps'
 import { LinkProblem } from './LinkProblem'
@@ -26,9 +27,10 @@ function Tip({ link }: { link: AppointmentLink }) {
   const [tip, setTip] = useState<PreparedTip | null>(null)
   const load = useQuery({
     queryKey: ['tipped-visit', link],
-    async queryFn() {
+    async queryFn({ client }) {
+      const settings = client.fetchQuery(reviewsSettingsQuery(link.slug)).catch(() => null)
       const visit = await visitLinkApi.open(link, 'tip')
-      return visit && { ...visit, currency: tipCurrency(visit) }
+      return visit && { ...visit, currency: tipCurrency(visit), offers: (await settings)?.tip_presets ?? [5, 10, 20] }
     },
   })
   const charge = useCharge({
@@ -57,7 +59,7 @@ function Tip({ link }: { link: AppointmentLink }) {
           {load.isLoading && <Waiting>Loading…</Waiting>}
           {!load.isLoading && <LinkProblem error={load.error} onRetry={load.refetch} />}
           {load.isSuccess && !visit && <Alert severity="info">Appointment not found.</Alert>}
-          {visit && !tip && <TipAmount link={link} currency={visit.currency} onPrepared={setTip} />}
+          {visit && !tip && <TipAmount link={link} visit={visit} onPrepared={setTip} />}
           {visit && tip && (
             <>
               <Amounts rows={[{ label: 'Your tip', text: formatCents(tip.cents, visit.currency), isStrong: true }]} />

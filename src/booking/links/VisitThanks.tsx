@@ -6,7 +6,7 @@ import { Link } from 'react-router'
 import { isSafeLink } from '@/core/safety/links'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import type { AppointmentLink } from '../confirmation/appointmentLinkApi'
-import { publicSettingsApi } from '../shared/publicSettings'
+import { reviewsSettingsQuery } from '../shared/publicSettings'
 import { reviewPlatformLabel } from './reviewPlatform'
 
 interface Props {
@@ -22,11 +22,7 @@ interface Props {
 /** Thanks the client after a visit's link has been used, and offers where to go from there. */
 export function VisitThanks({ link: { slug, bookingId, token }, text, next, reviewLink }: Props) {
   const { basePath, homeHref } = siteAddress(slug)
-  const settings = useQuery({
-    queryKey: ['reviews-settings', slug],
-    queryFn: () => publicSettingsApi.reviewsSettings(slug),
-    enabled: !reviewLink,
-  })
+  const settings = useQuery({ ...reviewsSettingsQuery(slug), enabled: !reviewLink })
   const outside = reviewLink || settings.data?.review_redirect_url
   const nextPage = `${basePath}/${next.page}/${encodeURIComponent(bookingId)}?${new URLSearchParams({ token })}`
   return (

@@ -5,10 +5,11 @@ import { renderApp } from '@/testing/renderApp'
 
 const SESSION = 'POST /api/kiosk/checkout-session'
 const STATUS = 'GET /api/kiosk/status'
-const payload = Buffer.from(JSON.stringify({ base_cents: 5000, extra_cents: 1000, currency: 'cad' })).toString(
-  'base64url',
-)
-const TOKEN = `${payload}.signature`
+const tokenOf = (more = {}) => {
+  const amounts = { base_cents: 5000, extra_cents: 1000, currency: 'cad', ...more }
+  return `${Buffer.from(JSON.stringify(amounts)).toString('base64url')}.signature`
+}
+const TOKEN = tokenOf()
 
 test('the payment page opens once, with the chosen tip, however often it has failed before', async () => {
   const { user, backend } = await renderApp(`/kiosk/pay/${TOKEN}`, {
@@ -30,6 +31,14 @@ test('the payment page opens once, with the chosen tip, however often it has fai
   await user.dblClick(pay)
   await waitFor(() => expect(browser.open).toHaveBeenCalledWith('https://pay.test/1'))
   expect(backend.seen(SESSION).map(({ body }) => body)).toEqual(Array(4).fill({ token: TOKEN, tip_cents: 900 }))
+})
+
+test('whoever opens the payment page leaves no staff signed in, and it asks for no tip where the checkout does not', async () => {
+  await renderApp(`/kiosk/pay/${tokenOf({ include_tip_checkout: false })}`, { as: 'manager' })
+  await waitFor(() => expect(browser.reload).toHaveBeenCalled())
+  expect(localStorage.getItem('token')).toBeNull()
+  expect(screen.getByRole('link', { name: 'Return to manager' })).toBeVisible()
+  expect(document.body).not.toHaveTextContent(/tip/i)
 })
 
 test('a payment that is confirmed late is told in the end', async () => {

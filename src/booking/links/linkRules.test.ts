@@ -5,7 +5,7 @@ import { meetFlags, meetVideoEmbedUrl } from './meetAddress'
 import { reviewPlatformLabel } from './reviewPlatform'
 
 describe('the device at the counter', () => {
-  const visit: KioskAmounts = { base: 5000, extra: 1000, currency: 'CAD' }
+  const visit: KioskAmounts = { base: 5000, extra: 1000, currency: 'CAD', tipsOffered: true }
   test.each<[KioskAmounts, TipChoice, number | null, number, number]>([
     [visit, '0', null, 0, 6000],
     [visit, '15', null, 900, 6900],
@@ -18,7 +18,7 @@ describe('the device at the counter', () => {
 
   test.each([
     [{ base_cents: 5000, extra_cents: 1000, currency: 'cad' }, visit],
-    [{}, { base: 0, extra: 0, currency: 'USD' }],
+    [{ include_tip_checkout: false }, { base: 0, extra: 0, currency: 'USD', tipsOffered: false }],
   ])('reads %o from a token', (payload, amounts) =>
     expect(readKioskToken(`${Buffer.from(JSON.stringify(payload)).toString('base64url')}.signature`)).toEqual(amounts),
   )

@@ -211,6 +211,8 @@ describe('a tip', () => {
   test('is paid and recorded once, in the currency of the visit', async () => {
     const { user, backend, booking, press } = await openLink(TIP)
     const amount = await screen.findByLabelText('Custom amount (CAD)')
+    const offers = within(screen.getByRole('group', { name: 'Choose an amount' })).getAllByRole('button')
+    expect(offers.map(({ textContent }) => textContent)).toEqual(['CA$3.00', 'CA$5.00', 'CA$10.00'])
     await user.clear(amount)
     await user.type(amount, '0.004')
     await press('Continue to Payment')
@@ -273,7 +275,7 @@ describe('a tip', () => {
   })
 
   test.each([
-    ['Accepted', /^You have already paid a tip of CA\$5\.00 in another window/],
+    ['Accepted', /^You have already paid a tip of CA\$3\.00 in another window/],
     ['Asks your bank', /being paid in another window/],
   ])('that two tabs have prepared is charged once, with the first card "%s"', async (card, said) => {
     const { user, backend, press } = await openLink(TIP)
@@ -281,7 +283,7 @@ describe('a tip', () => {
     await press(card)
     const firstButton = screen.getByRole('button', { name: 'Pay Tip' })
     const second = within(render(<App />).container)
-    for (const name of ['CA$20.00', 'Continue to Payment', 'Accepted'])
+    for (const name of ['CA$10.00', 'Continue to Payment', 'Accepted'])
       await user.click(await second.findByRole('button', { name }))
 
     await user.click(firstButton)

@@ -17,7 +17,6 @@ interface Props {
   /** The button of the static form. */
   text?: string | null
   variant?: 'static' | 'floating'
-  onDismiss?: () => void
 }
 
 function outsideAddress(value: unknown): string {
@@ -26,22 +25,14 @@ function outsideAddress(value: unknown): string {
 }
 
 /** Asks happy clients for a public review; nothing without an address for it. */
-export function GoogleReviewPrompt({ reviewUrl, text, variant = 'static', onDismiss }: Props) {
+export function GoogleReviewPrompt({ reviewUrl, text, variant = 'static' }: Props) {
   const [isDismissed, setIsDismissed] = useState(false)
   const href = outsideAddress(reviewUrl)
   if (!href || isDismissed) return null
   // Over the site's pages it would stand in the way of people who were never there.
   if (variant === 'floating' && roleFromToken(sessionToken()) !== 'client') return null
   if (variant === 'static') return <StaticPrompt href={href} label={text?.trim() || 'Leave a Google review'} />
-  return (
-    <FloatingPrompt
-      href={href}
-      onDismiss={() => {
-        setIsDismissed(true)
-        onDismiss?.()
-      }}
-    />
-  )
+  return <FloatingPrompt href={href} onDismiss={() => setIsDismissed(true)} />
 }
 
 const newTab = { target: '_blank', rel: 'noopener noreferrer' }

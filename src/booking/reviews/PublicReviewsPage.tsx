@@ -11,7 +11,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { PublicPageShell } from '@/public_site/shared/PublicPageShell'
 import { useIsClient } from '../client/clientRole'
-import { publicSettingsApi } from '../shared/publicSettings'
+import { reviewsSettingsQuery } from '../shared/publicSettings'
 import { GoogleReviewPrompt } from './GoogleReviewPrompt'
 import { ReviewCard } from './ReviewCard'
 import { averageRating, reviewsApi } from './reviews'
@@ -46,10 +46,7 @@ interface ReviewsProps {
 
 function Reviews({ slug, limit, heading }: ReviewsProps) {
   const load = useQuery({ queryKey: ['reviews', slug, limit], queryFn: () => reviewsApi.list(slug, limit) })
-  const settings = useQuery({
-    queryKey: ['reviews-settings', slug],
-    queryFn: () => publicSettingsApi.reviewsSettings(slug),
-  })
+  const settings = useQuery(reviewsSettingsQuery(slug))
   const { isClient } = useIsClient(clientToken())
   const reviews = load.data ?? []
   const average = averageRating(reviews)

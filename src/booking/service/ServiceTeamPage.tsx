@@ -2,7 +2,6 @@ import Avatar from '@mui/material/Avatar'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
-import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
@@ -10,6 +9,7 @@ import { useLocation, useParams } from 'react-router'
 import { safeMediaUrl } from '@/core/safety/links'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SearchField } from '@/core/ui/form/SearchField'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { SiteFrame } from '../common/SiteFrame'
@@ -39,13 +39,7 @@ export function ServiceTeamPage({ slugOverride }: { slugOverride?: string }) {
         <Typography variant="h3" component="h1" sx={{ color: 'var(--page-heading-color, inherit)' }}>
           Our Team
         </Typography>
-        <TextField
-          type="search"
-          label="Search"
-          value={search}
-          onChange={(event) => setSearch(event.target.value)}
-          sx={{ maxWidth: 420 }}
-        />
+        <SearchField value={search} onChange={setSearch} sx={{ maxWidth: 420 }} />
         <FailureAlert of={team} fallback="Failed to load the team." onRetry={team.refetch} />
         {team.isLoading && <LoadingRows label="Loading the team" height={120} />}
         {team.data && !found.length && <Typography>Nobody found.</Typography>}

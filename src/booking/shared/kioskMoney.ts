@@ -6,6 +6,7 @@ export interface KioskAmounts {
   base: number
   extra: number
   currency: string
+  tipsOffered: boolean
 }
 
 /** Reads the amounts that a kiosk token carries; null for a token that cannot be read. */
@@ -13,11 +14,12 @@ export function readKioskToken(token: string): KioskAmounts | null {
   if (!token.includes('.')) return null
   try {
     const text = atob((token.split('.')[0] ?? '').replaceAll('-', '+').replaceAll('_', '/'))
-    const { base_cents, extra_cents, currency } = JSON.parse(text) as Record<string, unknown>
+    const { base_cents, extra_cents, currency, include_tip_checkout } = JSON.parse(text) as Record<string, unknown>
     return {
       base: Number(base_cents) || 0,
       extra: Number(extra_cents) || 0,
       currency: String(currency || 'USD').toUpperCase(),
+      tipsOffered: include_tip_checkout !== false,
     }
   } catch {
     return null

@@ -14,6 +14,7 @@ export interface PublicCompanyInfo {
   /** How long a chosen time is held for a client who checks out. */
   booking_hold_minutes?: number | string | null
   display_currency?: string | null
+  prices_include_tax?: boolean | null
   country_code?: string | null
   tax_country_code?: string | null
 }
@@ -34,6 +35,8 @@ export interface ReviewsSettings {
   google_review_cta_text?: string | null
   /** Tips are offered in the checkout unless it is false. */
   include_tip_checkout?: boolean | null
+  /** The amounts that an e-mail and its page suggest as a tip. */
+  tip_presets?: number[] | null
 }
 
 const read = async <T>(slug: string, name: string, options?: ApiRequestOptions) =>
@@ -45,6 +48,9 @@ export const publicSettingsApi = {
   reviewsSettings: (slug: string, options: ApiRequestOptions = { noAuth: true }) =>
     read<ReviewsSettings | null>(slug, 'reviews-settings', options),
 }
+
+export const reviewsSettingsQuery = (slug: string) =>
+  queryOptions({ queryKey: ['reviews-settings', slug], queryFn: () => publicSettingsApi.reviewsSettings(slug) })
 
 export const companyInfoQuery = (slug: string) =>
   queryOptions({

@@ -2,12 +2,12 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import FormControlLabel from '@mui/material/FormControlLabel'
 import Switch from '@mui/material/Switch'
-import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { Link, useLocation } from 'react-router'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SearchField } from '@/core/ui/form/SearchField'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { useCart } from '../basket/cartStore'
@@ -62,13 +62,12 @@ export function PublicProductsCatalog({ slugOverride, disableShell = false, ...l
         </Box>
         <CatalogFilterBar
           search={
-            <TextField
+            <SearchField
               size="small"
-              type="search"
               label="Search products"
               placeholder="Search by name or SKU"
               value={filters.text}
-              onChange={({ target }) => change({ text: target.value })}
+              onChange={(text) => change({ text })}
               sx={{ flexGrow: 1, width: { xs: '100%', sm: 'auto' }, maxWidth: { sm: 360 } }}
             />
           }

@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography'
-import { TIP_CHOICES } from '@/booking/shared/tipChoices'
+import { TIP_OPTIONS } from '@/booking/shared/tipChoices'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -14,8 +14,6 @@ interface Props {
   baseLabel: string
   isBaseLocked: boolean
 }
-
-const TIP_OPTIONS = TIP_CHOICES.map((value) => ({ value, label: value === 'custom' ? 'Custom' : `${value}%` }))
 
 /** A locked amount is still read out to the client. */
 const readableSx = { '& input.Mui-disabled': { color: 'text.primary', WebkitTextFillColor: 'currentColor' } }
@@ -38,7 +36,7 @@ export const AmountFields = ({ input, onChange, currency, baseLabel, isBaseLocke
         currency={currency}
         value={input.extra}
         onChange={(extra) => onChange({ ...input, extra })}
-        helperText={Number(input.extra) < 0 && 'A discount on card payments. A payment link leaves the rest to pay.'}
+        helperText={Number(input.extra) < 0 && 'Only a part is paid. The rest stays owed.'}
       />
     </AutoGrid>
     <Row sx={{ gap: 1.5 }}>

@@ -113,7 +113,7 @@ test('who may not refund is sent to a manager', async () => {
   expect(dialog.queryByText('Refund')).toBeNull()
 })
 
-test('a discount counts at the kiosk, and an offline payment says that it records more', async () => {
+test('a part is asked for at the kiosk, and an offline payment says that it records more', async () => {
   await chooseDeviceCode('4711')
   const { user, dialog } = await openBooking('blank')
   await user.type(dialog.getByLabelText('Extra amount'), '-10')
@@ -137,7 +137,7 @@ test('nothing is due for a gift, and what the desk types for it all the same is 
 test('whoever pays half by card, over a payment link, still owes the other half in cash', async () => {
   const { user, backend, dialog } = await openBooking('blank')
   await user.type(dialog.getByLabelText('Extra amount'), '-40')
-  expect(dialog.getByLabelText('Extra amount')).toHaveAccessibleDescription(/payment link leaves the rest to pay/)
+  expect(dialog.getByLabelText('Extra amount')).toHaveAccessibleDescription(/The rest stays owed/)
   await user.click(dialog.getByText('Create payment link'))
   const address = (await dialog.findByLabelText<HTMLInputElement>('Hosted payment link')).value
   await backend.fetch(new Request(address, { method: 'POST', body: new URLSearchParams({ action: 'pay' }) }))

@@ -47,6 +47,8 @@ export interface CheckoutSessionStatus {
   amount_subtotal?: number | null
   amount_tax?: number | null
   amount_total?: number | null
+  /** What a deposit has left to pay. */
+  amount_due?: number | null
   line_items?: {
     description?: string | null
     quantity?: number | null

@@ -55,10 +55,7 @@ const historyColumns = (onView: (id: number) => void): Column<ClientPortalBookin
   { label: 'Service', isHeadline: true, width: '20%', cell: serviceOf },
   { label: 'Provider', width: '18%', cell: providerOf },
   { label: 'Status', width: '15%', cell: ({ status }) => <BookingStatusChip status={status} isUpperCase /> },
-  {
-    label: 'Invoice',
-    cell: ({ id }) => <InvoiceButton id={id} />,
-  },
+  { label: 'Invoice', cell: ({ id }) => <InvoiceButton id={id} /> },
   {
     label: 'Actions',
     isAction: true,

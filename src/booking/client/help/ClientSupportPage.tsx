@@ -1,18 +1,16 @@
-import SearchOutlined from '@mui/icons-material/SearchOutlined'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import Chip from '@mui/material/Chip'
 import Divider from '@mui/material/Divider'
-import InputAdornment from '@mui/material/InputAdornment'
 import Link from '@mui/material/Link'
-import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, useMemo, useState } from 'react'
 import { classifyHost } from '@/core/hosts/hosts'
 import { appOrigin } from '@/core/hosts/origins'
 import { buildSettings } from '@/core/settings'
+import { SearchField } from '@/core/ui/form/SearchField'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { ClientPage } from '../ClientPage'
 import { clientArticles, type HelpArticle, helpSearchCatalog } from './helpArticles'
@@ -152,22 +150,7 @@ function HelpSearch({ slug }: { slug: string }) {
         How can we help you today?
       </Typography>
       <Typography>Search for what you want to do, or go straight to your bookings and payments.</Typography>
-      <TextField
-        type="search"
-        placeholder="Search the help center"
-        value={query}
-        onChange={({ target }) => setQuery(target.value)}
-        slotProps={{
-          htmlInput: { 'aria-label': 'Search the help center' },
-          input: {
-            startAdornment: (
-              <InputAdornment position="start">
-                <SearchOutlined />
-              </InputAdornment>
-            ),
-          },
-        }}
-      />
+      <SearchField label="Search the help center" value={query} onChange={setQuery} />
       <Typography variant="body2">
         Tip: Managers have access to the full knowledge base at{' '}
         <Link component={SiteLink} to={platformPage('/docs')}>

@@ -36,15 +36,13 @@ const addAvailabilityException = (form: typeof availabilityExceptionDefaults) =>
     note: form.note || undefined,
   })
 
-export function ExceptionsCard({
-  exceptions,
-  zone,
-  isAdvanced,
-}: {
+interface Props {
   exceptions: AvailabilityException[]
   zone: string
   isAdvanced: boolean
-}) {
+}
+
+export function ExceptionsCard({ exceptions, zone, isAdvanced }: Props) {
   const blank = { ...availabilityExceptionDefaults, timezone: zone }
   return (
     <SectionCard title="Add exception">

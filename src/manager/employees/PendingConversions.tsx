@@ -66,7 +66,9 @@ function Decision({ request, onReject }: { request: ConversionRequest; onReject:
     questionBefore: async () => (request.email ? hiringQuestion(queryClient, request.email) : null),
     mutationFn: () => employeesApi.approveConversion(request.id),
     invalidates: [pendingConversionsQuery, allEmployeeQueries],
-    successText: 'Conversion approved.',
+    successText:
+      'Conversion approved. The new employee has no department yet: choose one in Employee Profiles, until then no training reaches them.',
+    notice: { autoHideDuration: 15_000 },
     once: true,
     failureText: 'Failed to approve conversion.',
   })

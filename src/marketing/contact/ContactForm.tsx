@@ -29,6 +29,7 @@ export function ContactForm() {
   const sending = useAction({
     mutationFn: (typed: ContactFormValues) =>
       submitContactForm(typed, contactSlugCandidates(query, buildSettings.contactSlugs)),
+    isRepeatable: true,
     onSuccess() {
       analytics.event('contact_submit', 'marketing_contact')
       setValues(EMPTY)

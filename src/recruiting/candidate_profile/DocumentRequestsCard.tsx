@@ -91,6 +91,17 @@ function Confirmation({
   )
 }
 
+function AskButton({ onAsk, question }: Changeable & { question: Question }) {
+  const [label, color] = question.kind === 'close' ? (['Close', 'primary'] as const) : (['Delete', 'error'] as const)
+  return (
+    onAsk && (
+      <Button size="small" color={color} aria-label={`${label} ${question.name}`} onClick={() => onAsk(question)}>
+        {label}
+      </Button>
+    )
+  )
+}
+
 function RequestBox({ request, onAsk }: Changeable & { request: DocumentRequest }) {
   const { id, token, status, message, created_at, returned_at, files } = request
   const { copy, fallback } = useLinkCopy('Upload link copied.')
@@ -107,21 +118,8 @@ function RequestBox({ request, onAsk }: Changeable & { request: DocumentRequest 
           Copy upload link
         </Button>
       )}
-      {onAsk && status !== 'closed' && (
-        <Button size="small" aria-label={`Close ${name}`} onClick={() => onAsk({ kind: 'close', id, name })}>
-          Close
-        </Button>
-      )}
-      {onAsk && (
-        <Button
-          size="small"
-          color="error"
-          aria-label={`Delete ${name}`}
-          onClick={() => onAsk({ kind: 'deleteRequest', id, name })}
-        >
-          Delete
-        </Button>
-      )}
+      {status !== 'closed' && <AskButton onAsk={onAsk} question={{ kind: 'close', id, name }} />}
+      <AskButton onAsk={onAsk} question={{ kind: 'deleteRequest', id, name }} />
     </>
   )
 
@@ -164,16 +162,7 @@ function DocumentRequestFileRow({
         >
           Download
         </Button>
-        {onAsk && (
-          <Button
-            size="small"
-            color="error"
-            aria-label={`Delete ${name}`}
-            onClick={() => onAsk({ kind: 'deleteFile', id, name })}
-          >
-            Delete
-          </Button>
-        )}
+        <AskButton onAsk={onAsk} question={{ kind: 'deleteFile', id, name }} />
       </FileLine>
     </li>
   )

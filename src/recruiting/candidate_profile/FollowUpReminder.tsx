@@ -57,7 +57,10 @@ export function FollowUpReminder({ candidate: { id, reminder }, email, zone }: P
   })
 
   const isLocked = !hasFullAccess || saving.isPending || snoozing.isPending || canceling.isPending
-  const reminderId = reminder?.id
+  const changing = ({ run }: typeof snoozing) => ({
+    disabled: isLocked || !reminder?.id,
+    onClick: () => reminder?.id && run(reminder.id),
+  })
   const field = { control, disabled: !hasFullAccess }
   return (
     <SectionCard title="Reminder" description={`Notify at (your timezone: ${zone})`}>
@@ -92,18 +95,10 @@ export function FollowUpReminder({ candidate: { id, reminder }, email, zone }: P
         <Button variant="contained" disabled={isLocked} onClick={() => saving.run()}>
           {saving.isPending ? 'Saving...' : 'Save reminder'}
         </Button>
-        <Button
-          variant="outlined"
-          disabled={isLocked || !reminderId}
-          onClick={() => reminderId && snoozing.run(reminderId)}
-        >
+        <Button variant="outlined" {...changing(snoozing)}>
           Snooze
         </Button>
-        <Button
-          color="error"
-          disabled={isLocked || !reminderId}
-          onClick={() => reminderId && canceling.run(reminderId)}
-        >
+        <Button color="error" {...changing(canceling)}>
           Cancel
         </Button>
       </Row>

@@ -25,6 +25,7 @@ export function JobApplyCard({ slug, jobSlug }: { slug: string; jobSlug: string 
   const [problem, setProblem] = useState<PageNotice | null>(null)
   const application = useAction({
     mutationFn: () => applyToJob(slug, jobSlug, draft),
+    isRepeatable: true,
     onError: (error) => setProblem({ severity: 'error', text: errorMessage(error, 'Apply failed.') }),
   })
 

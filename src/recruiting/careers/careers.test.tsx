@@ -53,6 +53,10 @@ test('a wrong sum keeps the form; the right one is sent once and opens the intak
   const [a = 0, b = 0] = answer.labels?.[0]?.textContent.match(/\d/g)?.map(Number) ?? []
   // As a Persian keyboard types it.
   await user.type(answer, (a + b).toLocaleString('fa'))
+  // Whoever applies has nowhere to look whether it has arrived.
+  backend.dropNext('POST */apply')
+  await user.type(answer, '{Enter}')
+  await screen.findByText(/^No answer came/)
   const release = backend.holdNext('POST */apply')
   await user.dblClick(
     screen.getByText('Continue to application').closest('form')?.querySelector('[type=submit]') as Element,
@@ -60,8 +64,8 @@ test('a wrong sum keeps the form; the right one is sent once and opens the intak
   release()
   await waitFor(() => expect(browser.open).toHaveBeenCalledOnce())
   expect(vi.mocked(browser.open).mock.calls[0]?.[0]).toMatch(/\/apply\/\w{32}$/)
-  expect(backend.seen('POST */apply')).toHaveLength(2)
-  expect(backend.seen('POST */apply')[1]?.body).toMatchObject({
+  expect(backend.seen('POST */apply')).toHaveLength(3)
+  expect(backend.seen('POST */apply').at(-1)?.body).toMatchObject({
     name: 'Ada',
     phone: '',
     website: '',

@@ -1,5 +1,6 @@
 // One field of a form template while it is being added or edited.
 import { isRecord } from '@/core/isRecord'
+import { latinDigits } from '@/core/latinDigits'
 import { toFieldKey } from '../forms/formFields'
 import type { FormField, FormFieldConfig, FormFieldOption, FormFieldType } from '../forms/formTemplate'
 
@@ -88,7 +89,7 @@ export function buildFieldConfig({ type, ...draft }: FormFieldDraft): FormFieldC
   const helper_text = draft.helper_text.trim()
   const options = optionFieldTypes.includes(type) ? parseOptionLines(draft.optionsInput) : []
   const accept = type === 'file' && draft.accept.trim()
-  const max_length = maxLengthFieldTypes.includes(type) ? Number.parseInt(draft.max_length, 10) : 0
+  const max_length = maxLengthFieldTypes.includes(type) ? Number.parseInt(latinDigits(draft.max_length), 10) : 0
   return {
     ...(placeholder && { placeholder }),
     ...(helper_text && { helper_text }),

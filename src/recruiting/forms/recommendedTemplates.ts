@@ -30,7 +30,7 @@ const EMAIL_BODY = `Hello {name},
 
 Thank you for your interest in our {profession_label} opportunity. To help us move forward, please take a moment to share a few details.
 
-Start your profile here: {link}
+Choose the time of your interview and start your profile here: {link}
 
 We appreciate your time!
 `

@@ -7,6 +7,7 @@ import MenuItem from '@mui/material/MenuItem'
 import Radio from '@mui/material/Radio'
 import TextField from '@mui/material/TextField'
 import { memo, type ReactNode, useId } from 'react'
+import { latinDigits } from '@/core/latinDigits'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { controlOf, type IntakeControl, type IntakeOption, type NormalizedIntakeField } from './intakeFields'
 
@@ -50,12 +51,13 @@ const labelSx = ({ label }: NormalizedIntakeField) => (label.length > LABEL_ROOM
 
 function TextAnswer(props: Props) {
   const { field, value, onChange } = props
+  const read = field.type === 'number' ? latinDigits : String
   return (
     <TextField
       {...textFieldProps(props)}
       {...(controlOf(field) === 'lines' && { multiline: true, minRows: 3 })}
       value={String(value ?? '')}
-      onChange={(event) => onChange(field.key, event.target.value)}
+      onChange={(event) => onChange(field.key, read(event.target.value))}
       slotProps={{ htmlInput: { inputMode: INPUT_MODES[field.type] } }}
       sx={labelSx(field)}
     />
@@ -95,16 +97,22 @@ function MultiDropdown(props: Props) {
   )
 }
 
-/** Radio buttons or checkboxes, with the question above and the hint or error below. */
-function Choices({
-  field,
-  error,
-  disabled,
-  hasLegend = true,
-  children,
-}: Props & { hasLegend?: boolean; children: ReactNode }) {
-  const noteId = useId()
+/** Radio buttons or checkboxes, with the question above and the hint or error below; a lone checkbox is its own question. */
+function Choices({ field, value, error, disabled, onChange }: Props) {
+  const [name, noteId] = [useId(), useId()]
   const note = error ?? field.helperText
+  const control = controlOf(field)
+  const chosen = chosenValues(value)
+  const choiceOf = ({ value: one, label }: IntakeOption) =>
+    control === 'radios'
+      ? { label, control: <Radio name={name} />, checked: one === value, onChange: () => onChange(field.key, one) }
+      : {
+          label,
+          control: <Checkbox />,
+          checked: chosen.includes(one),
+          onChange: (_event: unknown, isChecked: boolean) =>
+            onChange(field.key, isChecked ? [...chosen, one] : chosen.filter((other) => other !== one)),
+        }
   return (
     <FormControl
       component="fieldset"
@@ -112,12 +120,24 @@ function Choices({
       error={Boolean(error)}
       aria-describedby={note ? noteId : undefined}
     >
-      {hasLegend && (
-        <FormLabel component="legend" required={field.isRequired} focused={false}>
-          {field.label}
-        </FormLabel>
+      {control === 'checkbox' ? (
+        <FormControlLabel
+          label={field.label}
+          required={field.isRequired}
+          control={<Checkbox />}
+          checked={Boolean(value)}
+          onChange={(_event, isChecked) => onChange(field.key, isChecked)}
+        />
+      ) : (
+        <>
+          <FormLabel component="legend" required={field.isRequired} focused={false}>
+            {field.label}
+          </FormLabel>
+          {field.options.map((option) => (
+            <FormControlLabel key={option.value} {...choiceOf(option)} />
+          ))}
+        </>
       )}
-      {children}
       {note && (
         <FormHelperText id={noteId} sx={{ mx: 0, mt: 0 }}>
           {note}
@@ -127,70 +147,14 @@ function Choices({
   )
 }
 
-function Radios(props: Props) {
-  const { field, value, onChange } = props
-  const name = useId()
-  return (
-    <Choices {...props}>
-      {field.options.map((option) => (
-        <FormControlLabel
-          key={option.value}
-          label={option.label}
-          control={<Radio name={name} />}
-          checked={option.value === value}
-          onChange={() => onChange(field.key, option.value)}
-        />
-      ))}
-    </Choices>
-  )
-}
-
-function Checkboxes(props: Props) {
-  const { field, value, onChange } = props
-  const chosen = chosenValues(value)
-  return (
-    <Choices {...props}>
-      {field.options.map((option) => (
-        <FormControlLabel
-          key={option.value}
-          label={option.label}
-          control={<Checkbox />}
-          checked={chosen.includes(option.value)}
-          onChange={(_event, isChecked) =>
-            onChange(
-              field.key,
-              isChecked ? [...chosen, option.value] : chosen.filter((other) => other !== option.value),
-            )
-          }
-        />
-      ))}
-    </Choices>
-  )
-}
-
-function SingleCheckbox(props: Props) {
-  const { field, value, onChange } = props
-  return (
-    <Choices {...props} hasLegend={false}>
-      <FormControlLabel
-        label={field.label}
-        required={field.isRequired}
-        control={<Checkbox />}
-        checked={Boolean(value)}
-        onChange={(_event, isChecked) => onChange(field.key, isChecked)}
-      />
-    </Choices>
-  )
-}
-
 const INPUTS: Record<IntakeControl, (props: Props) => ReactNode> = {
   line: TextAnswer,
   lines: TextAnswer,
   dropdown: Dropdown,
   multiDropdown: MultiDropdown,
-  radios: Radios,
-  checkboxes: Checkboxes,
-  checkbox: SingleCheckbox,
+  radios: Choices,
+  checkboxes: Choices,
+  checkbox: Choices,
 }
 
 /** One question of the template. Memoized: a form may have a hundred, and a keystroke changes one. */

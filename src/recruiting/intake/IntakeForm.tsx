@@ -2,10 +2,11 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Chip from '@mui/material/Chip'
 import Divider from '@mui/material/Divider'
-import { lazy, Suspense, useEffect } from 'react'
+import { lazy, Suspense } from 'react'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { IntakeRecord } from '../forms/formSubmission'
 import { column, PageColumn, PageTitle, Sheet, SoftText } from '../portal/pageParts'
 import { IdentityFields } from './IdentityFields'
@@ -30,7 +31,7 @@ const readableWhenDisabled = {
 export function IntakeForm({ token, record }: { token: string; record: IntakeRecord }) {
   const intake = useIntake(token, record)
   const { form, documents, isReadOnly } = intake
-  useLeaveWarning(!isReadOnly && (form.hasUnsaved || Boolean(documents.resume) || documents.uploads.isAnyRunning))
+  useUnsavedGuard(() => !isReadOnly && (form.hasUnsaved || Boolean(documents.resume) || documents.uploads.isAnyRunning))
 
   return (
     <PageColumn maxWidth="md">
@@ -77,14 +78,4 @@ function IntakeHeader({ record: { template, submission } }: { record: IntakeReco
       )}
     </Box>
   )
-}
-
-/** On a phone one swipe reloads the page; the browser asks first while something has not reached the back end. */
-function useLeaveWarning(hasSomethingToLose: boolean) {
-  useEffect(() => {
-    if (!hasSomethingToLose) return
-    const warn = (event: BeforeUnloadEvent) => event.preventDefault()
-    window.addEventListener('beforeunload', warn)
-    return () => window.removeEventListener('beforeunload', warn)
-  }, [hasSomethingToLose])
 }

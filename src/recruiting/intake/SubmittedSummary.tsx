@@ -9,6 +9,7 @@ import { inNewTab } from '@/core/ui/ExternalLink'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
+import { candidateProfilePath } from '../common/candidateStages'
 import { FileScanChip } from '../forms/FileScanChip'
 import { withFileSize } from '../forms/formatUploadSize'
 import type { QuestionnaireFile } from '../forms/formSubmission'
@@ -54,7 +55,8 @@ function Summary({ intake: { submission, form, documents } }: { intake: Intake }
   const email = firstText(identity.candidateEmail, submission.invite_email, answers.email)
   const job = firstText(answers.job_title, answers.candidate_position, answers.position)
   const resume = pickResumeFile(documents.files)
-  const profile = inNewTab(`/recruiter/candidates/${encodeURIComponent(email)}`)
+  const jobId = Number(answers.source_job_opening_id || answers.job_opening_id)
+  const profile = inNewTab(candidateProfilePath(email, jobId))
   return (
     <Panel>
       <Heading>Summary</Heading>

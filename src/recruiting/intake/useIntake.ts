@@ -89,6 +89,7 @@ export function useIntake(token: string, record: IntakeRecord) {
       return candidateIntakeApi.submit(token, withIdentity(overStored(typed, latest), identity), resume)
     },
     findDone: (_, stored) => isIntakeReadOnly(stored.submission) && stored,
+    isRepeatable: true,
     onMutate: () => setNotice(null),
     onSuccess(reply, { typed, resume }) {
       const { files, responses } = reply.submission

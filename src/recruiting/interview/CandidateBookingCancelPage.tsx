@@ -11,7 +11,7 @@ import { type BookingCancellation, interviewApi } from './interviewApi'
 
 const LEAVE_AFTER_MS = 3000
 
-async function cancelBooking(values: BookingCancellation) {
+async function cancel(values: BookingCancellation) {
   if (!Object.values(values).every(Boolean))
     throw new UserError('Candidate name, email, and invitation token are required.')
   return interviewApi.cancel(values)
@@ -31,7 +31,7 @@ export function CandidateBookingCancelPage() {
 function CancelForm({ token }: { token: string }) {
   const navigate = useNavigate()
   const [values, setValues] = useState({ candidate_name: '', candidate_email: '', invitation_token: token })
-  const { run, data, error, isPending, isSuccess } = useAction({ mutationFn: cancelBooking, once: true })
+  const { run, data, error, isPending, isSuccess } = useAction({ mutationFn: cancel, once: true, isRepeatable: true })
 
   useEffect(() => {
     if (!isSuccess) return

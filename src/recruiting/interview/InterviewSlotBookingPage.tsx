@@ -33,6 +33,7 @@ export function InterviewSlotBookingPage() {
         formOf({ ...contact, availability_id: slot.id, invitation_token: token, linkedin, other_link, resume }),
       )
     },
+    isRepeatable: true,
     onMutate: () => setNotice(null),
     onSuccess(reply, slot) {
       open.remove(slot.id)

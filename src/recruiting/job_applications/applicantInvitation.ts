@@ -18,7 +18,7 @@ const invitationBody = (name: string, title: string) =>
   [
     `Hello ${name || 'there'},`,
     `Thank you for your interest in our ${title} opportunity. To help us move forward, please take a moment to share a few details.`,
-    'Start your profile here: {link}',
+    'Choose the time of your interview and start your profile here: {link}',
     'We appreciate your time!',
   ].join('\n\n')
 

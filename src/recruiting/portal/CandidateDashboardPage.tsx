@@ -27,7 +27,7 @@ export function CandidateDashboardPage() {
     queryFn: () => candidateLoginApi.getDashboard(token),
     enabled: Boolean(token),
   })
-  const resend = useAction({ mutationFn: () => resendLink(dashboard.data) })
+  const resend = useAction({ mutationFn: () => resendLink(dashboard.data), isRepeatable: true })
   const resendOutcome = resend.error ? errorMessage(resend.error, 'Failed to resend link.') : resend.data
   const slug = dashboard.data?.company?.slug
   const site = visitedSite(slug)

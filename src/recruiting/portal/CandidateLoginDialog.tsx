@@ -17,6 +17,7 @@ export function CandidateLoginDialog({ companySlug, onClose }: { companySlug: st
       if (!address) throw new UserError('Email is required.')
       return candidateLoginApi.requestMagicLink(companySlug, address)
     },
+    isRepeatable: true,
   })
 
   return (

@@ -7,6 +7,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { joinEdits } from '@/core/merge/joinEdits'
+import { NumberField } from '@/core/ui/form/NumberField'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import type { Outcomes } from '../staff/useOutcome'
@@ -22,31 +23,20 @@ interface Props extends Pick<Outcomes, 'reporting'> {
   recruiterId: string
 }
 
-interface GoalDraft {
-  name: string
-  target: string
-}
+const EMPTY: GoalBody = { goal_name: '', target: null }
 
-const EMPTY: GoalDraft = { name: '', target: '' }
-
-function bodyOfGoal({ name, target }: GoalDraft): GoalBody {
-  const whole = Number.parseInt(target, 10)
-  return { goal_name: name, target: Number.isNaN(whole) ? null : whole }
-}
-
-const GoalFields = ({ draft, onChange }: { draft: GoalDraft; onChange: (draft: GoalDraft) => void }) => (
+const GoalFields = ({ draft, onChange }: { draft: GoalBody; onChange: (draft: GoalBody) => void }) => (
   <>
     <TextField
       label="Goal Name"
-      value={draft.name}
-      onChange={({ target }) => onChange({ ...draft, name: target.value })}
+      value={draft.goal_name}
+      onChange={({ target }) => onChange({ ...draft, goal_name: target.value })}
       sx={{ flex: '1 1 240px' }}
     />
-    <TextField
+    <NumberField
       label="Target"
-      slotProps={{ htmlInput: { inputMode: 'numeric' } }}
       value={draft.target}
-      onChange={({ target }) => onChange({ ...draft, target: target.value })}
+      onChange={(typed) => onChange({ ...draft, target: typed && Math.trunc(typed) })}
       sx={{ width: 110 }}
     />
   </>
@@ -54,7 +44,7 @@ const GoalFields = ({ draft, onChange }: { draft: GoalDraft; onChange: (draft: G
 
 function GoalRow({ goal, recruiterId, reporting }: Props & { goal: PerformanceGoal }) {
   const [shown] = useState(goal)
-  const [draft, setDraft] = useState({ name: goal.goal_name, target: String(goal.target ?? '') })
+  const [draft, setDraft] = useState<GoalBody>({ goal_name: goal.goal_name, target: goal.target })
   const queryClient = useQueryClient()
   const invalidates = [metricsQuery(recruiterId)]
   const saving = useAction({
@@ -63,7 +53,7 @@ function GoalRow({ goal, recruiterId, reporting }: Props & { goal: PerformanceGo
       return performance_goals?.find(({ id }) => id === goal.id) ?? shown
     },
     mutationFn: async (_, latest) =>
-      recruiterStatsApi.updateGoal(await joinEdits(shown, { ...shown, ...bodyOfGoal(draft) }, latest)),
+      recruiterStatsApi.updateGoal(await joinEdits(shown, { ...shown, ...draft }, latest)),
     invalidates,
     ...reporting({ success: 'Goal updated.', failure: 'Failed to update goal.', words: 'fixed' }),
   })
@@ -116,7 +106,7 @@ export function GoalsCard({ goals, ...props }: Props & { goals: PerformanceGoal[
           <Button
             variant="contained"
             loading={adding.isPending}
-            onClick={() => adding.run(bodyOfGoal(draft), { onSuccess: () => setDraft(EMPTY) })}
+            onClick={() => adding.run(draft, { onSuccess: () => setDraft(EMPTY) })}
           >
             Add Goal
           </Button>

@@ -7,11 +7,11 @@ import { CostBreakdownPanels, CostRiskPanels, CostTrendPanels } from './CostPane
 import { computeScheduleCostInsights } from './costInsights'
 
 export function CostInsightsTab(props: CostTabProps) {
-  const { filteredShifts: shifts, team, departments, isLoading, hasShifts } = props.schedule
+  const { filteredShifts: shifts, filters, team, departments, isLoading, hasShifts } = props.schedule
   const { groupBy, costSlice, viewBy } = props.settings
   const insights = useMemo(
-    () => computeScheduleCostInsights({ shifts, team, departments }, { groupBy, costSlice }),
-    [shifts, team, departments, groupBy, costSlice],
+    () => computeScheduleCostInsights({ shifts, filters, team, departments }, { groupBy, costSlice }),
+    [shifts, filters, team, departments, groupBy, costSlice],
   )
   return (
     <>

@@ -9,10 +9,10 @@ import { ShiftInsightFigures } from './ShiftInsightFigures'
 import { computeShiftInsights } from './shiftInsights'
 
 export function ShiftInsightsTab({ schedule }: { schedule: ShiftSchedule }) {
-  const { filteredShifts: shifts, team, departments, clock } = schedule
+  const { filteredShifts: shifts, filters, team, departments, clock } = schedule
   const insights = useMemo(
-    () => computeShiftInsights({ shifts, team, departments }, clock),
-    [shifts, team, departments, clock],
+    () => computeShiftInsights({ shifts, filters, team, departments }, clock),
+    [shifts, filters, team, departments, clock],
   )
   return (
     <>

@@ -76,10 +76,11 @@ const dearestFirst = (a: ReturnType<typeof tally>, b: ReturnType<typeof tally>) 
 
 /** Scheduled hours times the employees' hourly rates: an estimate, not payroll. */
 export function computeScheduleCostInsights(input: InsightInput, { groupBy, costSlice }: Omit<CostSettings, 'viewBy'>) {
-  const facts = sliceOf(
+  const ofWeeks = sliceOf(
     shiftFacts(input).map((fact) => withCost(fact, costSlice)),
     costSlice,
   )
+  const facts = ofWeeks.filter((fact) => fact.isInRange)
   const employeeRows = rowsBy(
     facts,
     (fact) => fact.employeeKey,
@@ -90,7 +91,7 @@ export function computeScheduleCostInsights(input: InsightInput, { groupBy, cost
     (fact) => fact.departmentKey,
     (group) => ({ name: group[0].departmentName, ...tally(group) }),
   )
-  const overtimeExposureHours = total(longWeeks(facts), ({ overtime }) => overtime)
+  const overtimeExposureHours = total(longWeeks(ofWeeks), ({ overtime }) => overtime)
   return {
     summary: { ...tally(facts), overtimeExposureHours },
     trend: trendOf(facts, groupBy),

@@ -21,6 +21,7 @@ const rows: [number | null, string, number, Partial<Shift>?][] = [
 ]
 
 const input = {
+  filters: { range: { from: '2024-05-01', to: '2024-05-31' } },
   team: new Map(members.map((member) => [member.id, member])),
   departments: [{ id: 7, name: 'Spa' }],
   shifts: rows.map(([recruiter_id, day, hours, more], index) =>
@@ -92,8 +93,14 @@ test('40 hours a week are no overtime, however many weeks are shown', () => {
       clock_out: `2024-05-${day}T${day === '17' ? 19 : 16}:00`,
     }),
   )
-  const month = computeScheduleCostInsights({ ...input, shifts }, { costSlice: 'overtime_exposure', groupBy: 'week' })
-  expect(month).toMatchObject({ summary: { overtimeExposureHours: 3 }, trend: [{ date: '2024-05-13', hours: 43 }] })
+  const overtime = (from: string) => {
+    const asked = { ...input, shifts, filters: { range: { from, to: '2024-05-31' } } }
+    return computeScheduleCostInsights(asked, { costSlice: 'overtime_exposure', groupBy: 'week' })
+  }
+  const summary = { overtimeExposureHours: 3 }
+  expect(overtime('2024-05-01')).toMatchObject({ summary, trend: [{ date: '2024-05-13', hours: 43 }] })
+  // A week that has begun before the range still counts whole.
+  expect(overtime('2024-05-17')).toMatchObject({ summary, trend: [{ date: '2024-05-13', hours: 11 }] })
 })
 
 test('a Sunday’s cost belongs to the week of the Monday before', () => {

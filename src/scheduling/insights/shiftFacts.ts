@@ -4,10 +4,13 @@ import type { Department } from '@/manager/shared/departmentsQuery'
 import { type DecoratedShift, entryLocalDate } from '../common/decorateShift'
 import { isTimeOffShift, shiftStatus } from '../shared/shift'
 import { scheduledHours, shiftHours } from '../shared/shiftTimes'
+import { type ShiftFilters, startsWithin } from '../shifts/shiftFilters'
 import type { TeamById } from '../shifts/teamQuery'
 
 export interface InsightInput {
+  /** Of whole weeks. */
   shifts: readonly DecoratedShift[]
+  filters: Pick<ShiftFilters, 'range'>
   team: TeamById
   departments: readonly Department[]
 }
@@ -15,7 +18,8 @@ export interface InsightInput {
 const OPEN_STATUSES = ['open', 'unassigned', 'pending']
 
 /** Leaves out the deleted ones. */
-export function shiftFacts({ shifts, team, departments }: InsightInput) {
+export function shiftFacts({ shifts, filters, team, departments }: InsightInput) {
+  const isInRange = startsWithin(filters.range)
   const departmentNames = new Map(departments.map(({ id, name }) => [id, name]))
   return shifts
     .filter((shift) => shift.status !== 'deleted')
@@ -27,6 +31,7 @@ export function shiftFacts({ shifts, team, departments }: InsightInput) {
       const departmentId = shift.department_id || employee?.department_id || 0
       return {
         shift,
+        isInRange: isInRange(shift),
         status,
         employee,
         date: entryLocalDate(shift) || 'Unscheduled',

@@ -76,7 +76,8 @@ function pressureOf(departments: NamedTally[], weeks: LongWeek[], days: NamedTal
 
 /** Coverage, workload and warning signals of the shifts that the page shows. */
 export function computeShiftInsights(input: InsightInput, clock: ClockData) {
-  const facts = shiftFacts(input).map((fact) => withSignals(fact, clock))
+  const ofWeeks = shiftFacts(input)
+  const facts = ofWeeks.filter((fact) => fact.isInRange).map((fact) => withSignals(fact, clock))
   const rows = (keyOf: (fact: Fact) => string, nameOf = keyOf): NamedTally[] =>
     rowsBy(facts, keyOf, (group) => ({ name: nameOf(group[0]), ...tally(group) }))
 
@@ -91,7 +92,7 @@ export function computeShiftInsights(input: InsightInput, clock: ClockData) {
     (fact) => fact.employeeKey,
     (fact) => fact.employeeName,
   ).sort((a, b) => b.hours - a.hours)
-  const overtimeWeeks = longWeeks(facts).sort((a, b) => b.hours - a.hours)
+  const overtimeWeeks = longWeeks(ofWeeks).sort((a, b) => b.hours - a.hours)
   return {
     summary: tally(facts),
     trend,

@@ -1,5 +1,6 @@
 // The break rule of a shift or template, and its way to and from the break fields of their forms.
 import { isRecord } from '@/core/isRecord'
+import { latinDigits } from '@/core/latinDigits'
 
 export const breakModeOptions = [
   { value: 'none', label: 'Manual' },
@@ -62,7 +63,7 @@ export interface BreakFields {
   break_policy?: BreakPolicy
 }
 
-const wholeNumber = (value: string | number) => Number.parseInt(String(value), 10)
+const wholeNumber = (typed: string | number) => Number.parseInt(latinDigits(String(typed)), 10)
 
 /** Keeps the texts that are not empty and the numbers above 0. */
 const filled = <Fields extends Record<string, string | number>>(fields: Fields) =>

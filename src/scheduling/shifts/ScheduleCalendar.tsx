@@ -69,7 +69,7 @@ export function ScheduleCalendar({ schedule, showTimeOff, editor }: Props) {
   const [timeOff, setTimeOff] = useState<PlacedShift | null>(null)
   const view = useWantedView(shown?.view)
 
-  const outside = useShiftsOutside(filters.range, shown, employeeIds)
+  const outside = useShiftsOutside(schedule.weeks, shown, employeeIds)
   const shifts = useMemo(() => {
     const more = applyFilters(outside.shifts).map((shift) => decorateShift(shift, employees))
     return joinShifts(filteredShifts, more)

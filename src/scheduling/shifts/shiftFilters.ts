@@ -1,6 +1,7 @@
 // The filters and the range that the page's tabs share, and the ways in which they change.
 import { type DateRange, period } from '@/core/dates/dateRange'
 import { addDays } from '@/core/dates/formatDate'
+import { type DecoratedShift, entryLocalDate } from '../common/decorateShift'
 import type { Shift } from '../shared/shift'
 
 export interface ShiftFilters {
@@ -59,6 +60,13 @@ export const statusFilterLabels = {
   assigned: 'Assigned',
   cancelled: 'Cancelled',
 }
+
+export const startsWithin =
+  ({ from, to }: DateRange) =>
+  (shift: DecoratedShift) => {
+    const date = entryLocalDate(shift)
+    return from <= date && date <= to
+  }
 
 /** The shifts that the calendar and the insights show. */
 export function filterShifts<Row extends Shift>(

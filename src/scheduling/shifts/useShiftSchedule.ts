@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useCallback, useDeferredValue, useMemo } from 'react'
-import { isCompleteRange } from '@/core/dates/dateRange'
+import { isCompleteRange, period } from '@/core/dates/dateRange'
 import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { allTimeEntryQueries, timeEntriesQuery } from '@/time/shared/timeEntriesApi'
 import { type RosterEntry, rowsByShiftId, type TimeEntry } from '@/time/shared/timeEntry'
@@ -10,7 +10,7 @@ import { decorateShift } from '../common/decorateShift'
 import { useNamedTeam } from '../common/useNamedTeam'
 import type { Shift } from '../shared/shift'
 import { allShiftQueries } from '../shared/shiftsApi'
-import { filterShifts, type ShiftFilters } from './shiftFilters'
+import { filterShifts, type ShiftFilters, startsWithin } from './shiftFilters'
 import { type TeamById, teamQuery } from './teamQuery'
 import { useShiftFilters } from './useShiftFilters'
 
@@ -59,15 +59,18 @@ export function useShiftSchedule() {
   )
 
   // A shift that names no zone is read in its employee's, so the employees come first.
-  const shiftsQuery = useRangeShifts(range, employeesQuery.data ? employeeIds : NONE)
+  // Overtime is counted by whole weeks, wherever the range cuts them.
+  const weeks = { from: period('week')(range.from).from, to: period('week')(range.to).to }
+  const shiftsQuery = useRangeShifts(weeks, employeesQuery.data ? employeeIds : NONE)
   const stored = shiftsQuery.data ?? NONE
-  const shifts = useMemo(() => stored.map((shift) => decorateShift(shift, employees)), [stored, employees])
+  const loaded = useMemo(() => stored.map((shift) => decorateShift(shift, employees)), [stored, employees])
+  const shifts = useMemo(() => loaded.filter(startsWithin(range)), [loaded, range])
   const shownStatus = useDeferredValue(status)
   const applyFilters = useCallback(
     <Row extends Shift>(rows: readonly Row[]) => filterShifts(rows, shownStatus, chosenIds),
     [shownStatus, chosenIds],
   )
-  const filteredShifts = useMemo(() => applyFilters(shifts), [shifts, applyFilters])
+  const filteredShifts = useMemo(() => applyFilters(loaded), [loaded, applyFilters])
   const isLoading = employeesQuery.isLoading || shiftsQuery.isLoading
 
   return {
@@ -80,7 +83,9 @@ export function useShiftSchedule() {
     /** The chosen employees, else all that are loaded. */
     employeeIds,
     shifts,
+    /** Also those of the weeks' other days. */
     filteredShifts,
+    weeks,
     applyFilters,
     graceMinutes: Number(policy?.allow_late_clock_in_minutes) || 0,
     ...useClockData(filters),

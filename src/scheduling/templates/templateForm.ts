@@ -1,5 +1,6 @@
 // The form of the shift page's template editor.
 import { UserError } from '@/core/http/errorMessage'
+import { latinDigits } from '@/core/latinDigits'
 import { type BreakForm, breakFormDefaults, buildBreakPolicy, readBreakPolicyForm } from '../shared/breakPolicy'
 import { type ShiftTemplate, type TemplateListEntry, templateDayNumbers } from '../shared/shiftTemplate'
 import type { ShiftTemplateBody } from '../shared/shiftTemplatesApi'
@@ -46,7 +47,7 @@ export function formOfTemplate(entry: TemplateListEntry): TemplateForm {
 export function templateBody(form: TemplateForm, stored?: ShiftTemplate): ShiftTemplateBody {
   if (!form.label.trim() || !form.start || !form.end || !form.days.length)
     throw new UserError('Please fill all template fields.')
-  const minutes = Number.parseInt(String(form.breakMinutes), 10)
+  const minutes = Number.parseInt(latinDigits(String(form.breakMinutes)), 10)
   const policy = buildBreakPolicy(form, form.breakPaid)
   return {
     name: form.label,

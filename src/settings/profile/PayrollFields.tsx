@@ -3,6 +3,7 @@ import AlertTitle from '@mui/material/AlertTitle'
 import Link from '@mui/material/Link'
 import { type Control, useWatch } from 'react-hook-form'
 import { Link as RouterLink } from 'react-router'
+import { latinDigits } from '@/core/latinDigits'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
@@ -24,7 +25,7 @@ const payFrequencies = optionsOf({
 const payDateRules = optionsOf({ end_date: 'Same as period end', offset_days: 'Days after period end' })
 
 const digitsOnly = {
-  format: (typed: string) => typed.replace(/\D/g, ''),
+  format: (typed: string) => latinDigits(typed).replace(/\D/g, ''),
   slotProps: { htmlInput: { inputMode: 'numeric' } },
 } as const
 

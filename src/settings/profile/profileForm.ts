@@ -1,4 +1,5 @@
 // The company record as the profile page edits it, and as it is sent back whole.
+import { latinDigits } from '@/core/latinDigits'
 import { currencyForCountry } from '@/core/money/currency'
 import { localizedCurrency } from '../checkout/checkoutSettings'
 import { storedPublishableKey } from '../checkout/publishableKey'
@@ -88,7 +89,7 @@ export function profileBody(stored: CompanyProfile, form: ProfileForm): CompanyP
 }
 
 export function formatPostalCode(typed: string, country: string | null | undefined): string {
-  const text = typed.toUpperCase()
+  const text = latinDigits(typed).toUpperCase()
   if (isCanada(country))
     return text
       .replace(/[^A-Z0-9]/g, '')

@@ -80,15 +80,19 @@ test('a department’s sets count as saved even when its rules then fail to load
   expect(screen.queryByText('First week at Sunrise · Front desk')).toBeNull()
 })
 
-test('a department keeps a set that a colleague renames meanwhile', async () => {
+test('a department keeps a set that a colleague renames meanwhile, and gets none for having the same name', async () => {
   const { user, backend, choose } = await openTab('Assignments')
   await screen.findByText('Treatment rooms')
   const [programs, rules] = [backend.store.table('training_programs'), backend.store.table('department_set_rules')]
   const [refresher] = programs.list(({ name }) => name === 'Hygiene refresher')
-  programs.update(refresher?.id ?? 0, { name: 'Hygiene 2027' })
+  const [other] = programs.list(({ name }) => name === 'Retail season')
+  for (const set of [refresher, other]) programs.update(set?.id ?? 0, { name: 'Hygiene 2027' })
   await choose(screen.getAllByLabelText('Department')[0] as HTMLElement, /Salon/)
   await choose(screen.getByLabelText('Training sets'), /First week at Sunrise/)
   await user.keyboard('{Escape}')
+  await user.click(screen.getByText('Save department assignment'))
+  await screen.findByText(/Several training sets are called “Hygiene 2027”/)
+  programs.update(other?.id ?? 0, { name: 'Hygiene 2028' })
   await user.click(screen.getByText('Save department assignment'))
   await waitFor(() => expect(rules.list((rule) => rule.department_id === 1 && rule.is_active)).toHaveLength(2))
 })

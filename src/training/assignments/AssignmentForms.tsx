@@ -45,11 +45,12 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
     async mutationFn(_, latest) {
       if (!training_set_ids.every((id) => hasItems(sets, id)))
         throw new UserError('Add items to every selected training set before assigning it to a department.')
-      const { set_ids } = await joinEdits(
-        { set_ids: form.standing_set_ids },
-        { set_ids: training_set_ids },
-        { set_ids: standingSets(department_id, latest) },
-      )
+      const { unclear, ...standing } = standingSets(department_id, latest)
+      if (unclear)
+        throw new UserError(
+          `Several training sets are called “${unclear}”, and not all of them belong to this department. Give each a name of its own in Training Sets first.`,
+        )
+      const { set_ids } = await joinEdits({ set_ids: form.standing_set_ids }, { set_ids: training_set_ids }, standing)
       return assignmentsApi.saveDepartmentSets(Number(department_id), set_ids)
     },
     invalidates: [departmentRulesQuery, ...afterAssigning],
@@ -59,8 +60,8 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
   /** Saving replaces all standing rules of a department, so the form begins with them. */
   function chooseDepartment(id: number | '') {
     save.reset()
-    const ids = standingSets(id)
-    setForm({ department_id: id, standing_set_ids: ids, training_set_ids: ids })
+    const { set_ids } = standingSets(id)
+    setForm({ department_id: id, standing_set_ids: set_ids, training_set_ids: set_ids })
   }
 
   return (

@@ -48,8 +48,16 @@ export interface DepartmentSetRule {
  * department's next save. Rules know their sets by name only, so both have to come in one answer: a set may be renamed.
  */
 export function standingSetsOf(departmentId: number | '', rules: DepartmentSetRule[], sets: TrainingProgram[]) {
-  const standing = rules.filter((rule) => rule.is_active && rule.department_id === departmentId)
-  return sets.filter(({ name }) => standing.some((rule) => rule.training_set_name === name)).map(({ id }) => id)
+  const names = rules
+    .filter((rule) => rule.is_active && rule.department_id === departmentId)
+    .map(({ training_set_name }) => training_set_name)
+  const count = (among: readonly unknown[], name: unknown) => among.filter((one) => one === name).length
+  const offered = sets.map(({ name }) => name)
+  return {
+    set_ids: sets.filter(({ name }) => names.includes(name)).map(({ id }) => id),
+    /** A name that more sets have than rules: nobody can tell which of them stands. */
+    unclear: names.find((name) => count(offered, name) > count(names, name)),
+  }
 }
 
 export interface DepartmentSyncResult {

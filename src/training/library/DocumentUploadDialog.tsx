@@ -33,7 +33,10 @@ export function DocumentUploadDialog({ asset, limits, onUploaded, onClose }: Pro
       <Typography variant="body2">
         Upload a private/internal document for {asset.title}. {limits.text}
       </Typography>
-      <Note>Documents are stored privately and downloaded through Korvanta access controls.</Note>
+      <Note>
+        Documents are stored privately and downloaded through Korvanta access controls.
+        {asset.has_file && ' Those who have read the document as it was are not told of the new one.'}
+      </Note>
       <FileDrop
         label={upload.isRunning ? 'Uploading...' : 'Choose file'}
         hint={upload.isRunning && 'Uploading document...'}

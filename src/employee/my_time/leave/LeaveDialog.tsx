@@ -5,8 +5,10 @@ import { useForm } from 'react-hook-form'
 import { errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { hasChanges } from '@/core/ui/form/changedFields'
 import { FormSwitch } from '@/core/ui/form/FormFields'
 import { Loaded } from '@/core/ui/Loaded'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { LeaveBalance } from '@/leave/shared/leaveBalances'
 import { myLeaveBalancesQuery } from '@/leave/shared/leaveBalancesApi'
 import { formatLeaveHours } from '@/leave/shared/leaveNumbers'
@@ -40,6 +42,7 @@ export function LeaveDialog({ shift: givenShift, balances = [], onClose }: Props
   const [shift, setShift] = useState(givenShift)
   const editor = useForm({ defaultValues: defaultLeaveRequestForm(shift) })
   const form = editor.watch()
+  useUnsavedGuard(() => hasChanges(defaultLeaveRequestForm(shift), form))
   const isLinked = form.duration_mode === 'shift_linked'
   const ofType = (list: readonly LeaveBalance[]) => list.find(({ leave_type }) => leave_type === form.leave_type)
   const hours = estimatedLeaveHours(form, shift, ofType(balances))

@@ -56,6 +56,10 @@ const statusOf = ({ leave_status }: LeaveDayEntry) => leave_status?.toLowerCase(
 /** A request that is pending, refused or withdrawn frees nobody from work. */
 export const isOnLeave = (day: LeaveDayEntry) => statusOf(day) === 'approved'
 
+/** Whether leave for the whole of a shift is asked for already: a second request would be refused. */
+export const hasLeaveFor = (shift: Shift, days: readonly LeaveDayEntry[]) =>
+  days.some((day) => !day.part && ['pending', 'approved'].includes(statusOf(day)) && isLeaveFrom(shift, day))
+
 /** "Thu, Jan 6". The days of all years are listed together: last January's, seen in December, must not read as the next. */
 export const formatLeaveDay = ({ date = '' }: LeaveDayEntry, today: string) =>
   formatDate(date, 'UTC', {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { normalizeLeaveBalances } from '@/leave/shared/leaveBalances'
 import { defaultLeaveRequestForm, type LeaveRequestForm } from '@/leave/shared/leaveRequestForm'
-import { formatLeaveDay, isLeaveFrom, leaveChipOf, leaveDaysOf } from './leaveDays'
+import { formatLeaveDay, hasLeaveFor, isLeaveFrom, leaveChipOf, leaveDaysOf } from './leaveDays'
 import { estimatedLeaveHours, withDuration, withStartDate } from './leaveFormRules'
 import { type LeaveAnswer, readMyLeave } from './myLeave'
 
@@ -36,6 +36,16 @@ test.each([
   ]
   const day = { id: 'leave', date, ...extent }
   expect(shifts.filter((shift) => isLeaveFrom(shift, day)).map(({ id }) => id)).toEqual(ids)
+})
+
+test.each([
+  ['pending', '', true],
+  ['withdrawn', '', false],
+  ['approved', '2h', false],
+])('a shift with %s leave %s takes no second request: %s', (leave_status, part, isTaken) => {
+  expect(hasLeaveFor({ id: 1, date: '2027-01-16' }, [{ id: 'leave', date: '2027-01-16', leave_status, part }])).toBe(
+    isTaken,
+  )
 })
 
 test('a day of leave names its year unless it is near', () => {

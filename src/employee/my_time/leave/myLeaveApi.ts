@@ -9,6 +9,7 @@ import { allLeaveBalanceQueries } from '@/leave/shared/leaveBalancesApi'
 import { type LeaveRequest, type LeaveRequestRow, normalizeLeaveRequest } from '@/leave/shared/leaveRequest'
 import type { LeaveRequestSubmission } from '@/leave/shared/leaveRequestForm'
 import { allMyShiftQueries } from '../shifts/myShiftsApi'
+import { withDeadline } from '../timeClockApi'
 import { type LeaveAnswer, readMyLeave } from './myLeave'
 
 const REQUESTS = '/employee/leave-requests'
@@ -17,16 +18,18 @@ const requestPath = (id: LeaveRequest['id']) => `${REQUESTS}/${pathSegment(id)}`
 
 export const leaveAttachmentPath = (id: LeaveRequest['id']) => `${requestPath(id)}/attachment`
 
-const getLeave = (path: string) => bodyOf(apiClient.get<LeaveAnswer>(path))
-
 /** Back ends of different ages list leave at different addresses. */
 export const myLeaveQuery = queryOptions({
   queryKey: ['my-leave'],
-  queryFn: () =>
-    getLeave(REQUESTS)
+  queryFn() {
+    // One for all three: on a dead line each would wait in turn.
+    const deadline = withDeadline()
+    const getLeave = (path: string) => bodyOf(apiClient.get<LeaveAnswer>(path, deadline))
+    return getLeave(REQUESTS)
       .catch(() => getLeave('/leave/all'))
       .catch(() => getLeave('/my-availability'))
-      .then(readMyLeave),
+      .then(readMyLeave)
+  },
   ...keptFresh,
 })
 

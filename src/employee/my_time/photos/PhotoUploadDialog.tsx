@@ -12,6 +12,7 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { Shift } from '@/scheduling/shared/shift'
 import { formatShiftDay } from '../shifts/myShifts'
 import { fileKey, withPicked } from './shiftPhotos'
@@ -22,6 +23,7 @@ const PICK = 'Take photos or choose from gallery'
 export function PhotoUploadDialog({ shift, onClose }: { shift: Shift; onClose: () => void }) {
   const { files, setFiles, note, setNote, progress, upload } = usePhotoBatch(shift.id)
   const isBusy = upload.isPending
+  useUnsavedGuard(() => files.length > 0)
   return (
     <FormDialog
       title="Upload Photos"

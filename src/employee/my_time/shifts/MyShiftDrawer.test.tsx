@@ -30,6 +30,16 @@ test('leave for a shift shows its projection, and is sent once', async () => {
   expect(sent[1]?.body).toMatchObject({ duration_mode: 'shift_linked', start: '2026-05-07T11:00:00.000-04:00' })
 })
 
+test('Back closes the drawer, and the page stays', async () => {
+  const { user } = await openDrawer()
+  window.history.back()
+  await waitFor(() => expect(screen.queryByText('My leave balances')).toBeNull())
+  await user.click(screen.getByText('My Shift'))
+  await user.click(await screen.findByLabelText('Close panel'))
+  await waitFor(() => expect(screen.queryByText('My leave balances')).toBeNull())
+  expect(window.location.search).toBe('')
+})
+
 test('a page that lay open for days lists the shifts and the history of the new day', async () => {
   const { backend } = await openDrawer()
   expect(screen.queryByLabelText(/^Mon, May 18/)).toBeNull()

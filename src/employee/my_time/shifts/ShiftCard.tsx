@@ -9,7 +9,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import type { Shift } from '@/scheduling/shared/shift'
 import { RecordCard } from '../../frame/RecordCard'
 import { SwapStatusChip } from '../../swaps/SwapStatusChip'
-import { type LeaveDayEntry, leaveChipOf } from '../leave/leaveDays'
+import { hasLeaveFor, type LeaveDayEntry, leaveChipOf } from '../leave/leaveDays'
 import type { ShiftPhotoSummary } from '../photos/shiftPhotosApi'
 import { formatShiftDay, formatShiftMoment, shiftHoursLabel } from './myShifts'
 import { breakLineOf, shiftDurationLabel } from './shiftCardTexts'
@@ -73,9 +73,11 @@ export function ShiftCard({ shift, isToday, leaveDays, photos, takesPhotos, onAc
         )}
       </Row>
       <Row sx={{ '& > button': { flex: '1 1 130px' } }}>
-        <Button variant="outlined" aria-label={`Request Leave, ${day}`} onClick={() => onAction('leave')}>
-          Request Leave
-        </Button>
+        {!hasLeaveFor(shift, leaveDays) && (
+          <Button variant="outlined" aria-label={`Request Leave, ${day}`} onClick={() => onAction('leave')}>
+            Request Leave
+          </Button>
+        )}
         <Button
           variant="outlined"
           aria-label={`Request Swap, ${day}`}

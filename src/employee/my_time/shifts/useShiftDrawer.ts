@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useSearchParams } from 'react-router'
+import { useLocation, useNavigate, useSearchParams } from 'react-router'
 import type { DateRange } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
 import { keptFresh } from '@/core/http/keptFresh'
@@ -18,12 +18,14 @@ export type DrawerPlace = 'availability' | DrawerSubTab
 
 const PLACES: DrawerPlace[] = ['availability', 'shifts', 'leave-requests', 'swaps']
 
-/** What the drawer remembers while it is closed, and the lists that load with the page so that it opens at once. */
+/** The address says whether the drawer is open, so that Back closes it. Its lists load with the page. */
 export function useShiftDrawer() {
   const [address, setAddress] = useSearchParams()
-  const [asked] = useState(() => PLACES.find((place) => place === address.get('open')))
-  const [wantedTab, setTab] = useState<DrawerTab | undefined>(asked && (asked === 'availability' ? asked : 'shifts'))
-  const [subTab, setSubTab] = useState<DrawerSubTab>(asked && asked !== 'availability' ? asked : 'shifts')
+  const { state } = useLocation()
+  const navigate = useNavigate()
+  const place = PLACES.find((one) => one === address.get('open'))
+  const wantedTab: DrawerTab | undefined = place && (place === 'availability' ? place : 'shifts')
+  const [subTab, setSubTab] = useState<DrawerSubTab>(place && place !== 'availability' ? place : 'shifts')
   const [chosenRange, setRange] = useState<DateRange>()
   const [swapFilter, setSwapFilter] = useState({ thisWeekOnly: false, showHistory: false })
   const policy = useQuery(isAvailabilityHiddenQuery)
@@ -33,12 +35,9 @@ export function useShiftDrawer() {
   return {
     /** Undefined while the drawer is closed. */
     tab: wantedTab && (offersAvailability ? wantedTab : 'shifts'),
-    open: (tab: DrawerTab) => setTab(tab),
-    close() {
-      setTab(undefined)
-      // A reload must not open it again.
-      if (address.has('open')) setAddress({}, { replace: true })
-    },
+    open: (tab: DrawerTab) =>
+      setAddress({ open: tab }, place ? { replace: true, state } : { state: { isOverPage: true } }),
+    close: () => (state?.isOverPage ? navigate(-1) : setAddress({}, { replace: true })),
     offersAvailability,
     subTab,
     setSubTab,

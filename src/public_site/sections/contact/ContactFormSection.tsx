@@ -56,6 +56,7 @@ export function ContactFormSection(props: Props) {
       const answer = await publicSiteApi.sendContact(slug, contactRequest(fields, values), String(formKey || 'contact'))
       if (answer?.ok !== true) throw new UserError(answer?.error || 'Failed to submit form')
     },
+    isRepeatable: true,
     onSuccess: () => {
       setValues(new Map())
       setChecked(false)

@@ -70,6 +70,7 @@ export function useSlotBooking({ token, record, form, documents, bookedSlot, set
   const booking = useAction({
     mutationKey: intakeBookingKey,
     mutationFn: (wish: Booking) => bookIntakeSlot(token, wish),
+    isRepeatable: true,
     onSuccess(reply, { slot, identity, resume }) {
       form.takeStored(reply.responses, identityAnswers(identity))
       documents.resumeWasSent(resume)

@@ -14,9 +14,11 @@ const totalOf = (entries: readonly TimeEntry[]) =>
 /** A colleague may have corrected or decided some of them. */
 export function changedHours(shown: readonly TimeEntry[], stored: readonly TimeEntry[], confirmLabel: string) {
   const ids = new Set(shown.map(({ id }) => id))
-  const [before, now] = [shown, stored.filter((entry) => ids.has(entry.id) && canApproveEntry(entry))].map(totalOf)
+  const waiting = stored.filter((entry) => ids.has(entry.id) && canApproveEntry(entry))
+  const [before, now] = [shown, waiting].map(totalOf)
   if (before === now) return null
-  return { text: `This page showed ${before}. Awaiting a decision by now: ${now}.`, confirmLabel }
+  const state = waiting.length ? `Awaiting a decision by now: ${now}.` : 'By now none awaits a decision.'
+  return { text: `This page showed ${before}. ${state}`, confirmLabel }
 }
 
 /** Asked before somebody is clocked out whom clients still expect. */

@@ -54,7 +54,7 @@ export function seedAccrualRuns(backend: Backend) {
       )
       for (const row of rows) balances.set(row.recruiter_id, row.projected_balance_hours)
       const whom = members.length === 1 ? { recruiter_id: sam.id } : { department_id: sam.department_id }
-      const manualKey = accrualPostingKey({ ...INITIAL_ACCRUAL_FILTERS, ...period, ...whom })
+      const manualKey = accrualPostingKey({ ...INITIAL_ACCRUAL_FILTERS, ...period, ...whom }, rows)
       recordAccrualRun(backend, hr, rows, {
         ...period,
         leave_type: 'vacation',

@@ -44,6 +44,8 @@ export interface ApiError extends HttpError<ApiErrorBody> {
   companyIdReset?: boolean
   stripeOnboardingIncomplete?: boolean
   accountDisabled?: boolean
+  /** Sending its request again does no harm. */
+  isRepeatable?: boolean
 }
 
 export const apiBaseUrl: string = chooseBaseUrl()

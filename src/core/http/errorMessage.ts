@@ -64,5 +64,11 @@ export function isOutcomeUnknown(error: unknown): boolean {
   return !response || response.status < 300 || [502, 503, 504].includes(response.status)
 }
 
+/** For a POST that may go out twice: its failure asks nobody to check first. */
+export const markRepeatable = (error: unknown) => Object.assign(requestError(error), { isRepeatable: true })
+
 /** Sending the same again could do it twice: a second invitation, product or journal. */
-export const couldDouble = (error: unknown) => isOutcomeUnknown(error) && requestError(error).request?.method === 'POST'
+export function couldDouble(error: unknown) {
+  const { request, isRepeatable } = requestError(error)
+  return isOutcomeUnknown(error) && request?.method === 'POST' && !isRepeatable
+}

@@ -116,7 +116,7 @@ test('a step that may be repeated is sent again unasked', async () => {
   const { user, backend } = await open({ isRepeatable: true })
   backend.loseAnswer(ADD)
   await press(user)
-  await screen.findByRole('alert')
+  expect(await screen.findByRole('alert')).toHaveTextContent(/You can try again\.$/)
   await press(user)
   expect(await screen.findByText('Added')).toBeVisible()
 })

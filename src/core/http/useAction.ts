@@ -11,7 +11,7 @@ import { ask, Declined, type Question, type StepQuestion } from '../ui/ask'
 import { restoreLostFocus } from '../ui/lostFocus'
 import { type Notice, notify } from '../ui/notify'
 import type { ApiError } from './apiClient'
-import { couldDouble, errorMessage, errorStatus, isOutcomeUnknown } from './errorMessage'
+import { couldDouble, errorMessage, errorStatus, isOutcomeUnknown, markRepeatable } from './errorMessage'
 import { type FailurePlaces, useFailurePlaces } from './useFailurePlaces'
 
 const REPEAT: Question = {
@@ -22,6 +22,7 @@ const REPEAT: Question = {
 
 /** By then a gateway's back end has mostly finished, and a phone has left the lift. */
 const SECOND_LOOK_MS = 4000
+const LONGEST_LOOK_MS = 10_000
 
 /** The record has gone, or is no longer as the screen shows it. */
 const OUTDATED = [404, 409]
@@ -107,10 +108,12 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
       try {
         return (await mutationFn?.(input, latest)) as Result
       } catch (error) {
+        if (isRepeatable) markRepeatable(error)
         if (!findDone || !isOutcomeUnknown(error)) throw error
-        const found = await read(input, queryClient)
-          .then((now) => findDone(input, now))
-          .catch(() => false)
+        const look = read(input, queryClient).then((now) => findDone(input, now))
+        // The line may be dead, and the user has waited for the answer already.
+        const end = new Promise<false>((resolve) => setTimeout(resolve, LONGEST_LOOK_MS, false))
+        const found = await Promise.race([look, end]).catch(() => false)
         if (!found) throw error
         return found as Result
       }
@@ -153,8 +156,7 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
     wasPending.current = isPending
   }, [isPending])
 
-  const mustAsk = (input: Input) =>
-    !isRepeatable && couldDouble(error) && subjectOf(input) === subjectOf(state.variables)
+  const mustAsk = (input: Input) => couldDouble(error) && subjectOf(input) === subjectOf(state.variables)
 
   return {
     ...state,

@@ -172,6 +172,17 @@ test('the hours of the planned shifts are taken with one press, and their reason
   })
 })
 
+test('where the schedule ends within the leave, its hours are not offered', async () => {
+  const { user } = await openLeavePage('manager', ({ store }) => {
+    const asked = store.table('leave_requests').find((row) => row.recruiter_id === THEO && row.status === 'pending')
+    for (const { id, recruiter_id, date } of store.table('shifts').list())
+      if (recruiter_id === THEO && date > (asked?.end_date ?? '')) store.table('shifts').remove(id)
+  })
+  const dialog = await openRequest(user, 'Th')
+  await dialog.findByText(/^Requested: 32h · Shifts are planned only until /)
+  expect(dialog.queryByText(/^Take /)).toBeNull()
+})
+
 test('a cancellation gives back the hours, also without the shift that can no longer return', async () => {
   const { user, backend } = await openLeavePage()
   await choose(user, 'Status', 'Approved')

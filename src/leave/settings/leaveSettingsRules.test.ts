@@ -17,6 +17,7 @@ import {
   INITIAL_ACCRUAL_FILTERS,
   INITIAL_ENTITLEMENT_FILTERS,
 } from './postings/postingFilters'
+import type { PostingRow } from './postings/postings'
 
 test('loosely stored settings are completed, and only editable changes are sent', () => {
   const saved = normalizeLeaveSettings({
@@ -73,10 +74,12 @@ test('a policy in words', () => {
   ).toBe('5 days/year · 8h standard workday · no waiting period')
 })
 
-test('the keys name the scope, and a grant also what is due', () => {
-  expect(accrualPostingKey({ ...INITIAL_ACCRUAL_FILTERS, department_id: 4, as_of_date: '2025-03-31' })).toBe(
-    'manual-accrual:vacation:4:all-employees:2025-03-31:no-end',
-  )
+test('the keys name the scope and who is due, and a grant also what', () => {
+  const accrualKey = (...due: PostingRow[]) =>
+    accrualPostingKey({ ...INITIAL_ACCRUAL_FILTERS, department_id: 4, as_of_date: '2025-03-31' }, due)
+  expect(accrualKey({ recruiter_id: 7 })).toMatch(/^manual-accrual:vacation:4:all-employees:2025-03-31:no-end:\d+$/)
+  expect(accrualKey({ recruiter_id: 7, current_balance_hours: 8 })).toBe(accrualKey({ recruiter_id: 7 }))
+  expect(accrualKey({ recruiter_id: 8 })).not.toBe(accrualKey({ recruiter_id: 7 }))
   const due = {
     recruiter_id: 7,
     period_start: '2026-01-01',

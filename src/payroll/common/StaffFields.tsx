@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { useMemo } from 'react'
+import { type ComponentProps, useMemo } from 'react'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { type Employee, isArchived } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
@@ -21,17 +21,17 @@ export function useEmployeeDirectory({ includeArchived }: PayrollStaffChoice) {
   return { directory, query }
 }
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof EmployeeSelect>, 'required' | 'helperText' | 'failureText'> {
   value: PayrollStaffChoice
   onChange: (choice: PayrollStaffChoice) => void
   /** What the two fields say while nothing is chosen. */
   allDepartments?: string
   allEmployees: string
-  required?: boolean
 }
 
 /** Department, employee and the archive switch, for a `FilterBar`. An employee who is no longer offered is cleared. */
-export function StaffFields({ value, onChange, allDepartments = 'All Departments', allEmployees, required }: Props) {
+export function StaffFields(props: Props) {
+  const { value, onChange, allDepartments = 'All Departments', allEmployees, ...employeeField } = props
   const { directory } = useEmployeeDirectory(value)
 
   function showArchived(includeArchived: boolean) {
@@ -49,8 +49,8 @@ export function StaffFields({ value, onChange, allDepartments = 'All Departments
       />
       <EmployeeSelect
         placeholder={allEmployees}
-        required={required}
         failureText="Failed to load recruiters."
+        {...employeeField}
         departmentId={value.departmentId}
         includeArchived={value.includeArchived}
         value={value.employeeId}

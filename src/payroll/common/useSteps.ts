@@ -2,7 +2,7 @@ import useEventCallback from '@mui/utils/useEventCallback'
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
 import type { Question } from '@/core/ui/ask'
-import { STEP_NOTICE } from './tell'
+import { PAYROLL_NOTICE } from './say'
 
 /** Something that a button of a list does at once and that does no harm twice, and how its outcome is told. */
 export interface Step {
@@ -25,7 +25,7 @@ export function useSteps() {
     successText: (_, { successText = '' }) => successText,
     questionBefore: async (step) => step.questionBefore?.(),
     failureText: (_, { failureText }) => failureText,
-    notice: STEP_NOTICE,
+    notice: PAYROLL_NOTICE,
     isRepeatable: true,
     onSuccess: (_, { reloads }) => reloads && queryClient.invalidateQueries({ queryKey: reloads.queryKey }),
   })

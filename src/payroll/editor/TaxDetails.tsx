@@ -7,7 +7,8 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import { bracketTexts, formatPayrollMoney as money } from '../common/payrollFormat'
-import { amountOf, type PayrollRecord } from '../common/payrollRecord'
+import type { PayrollRecord } from '../common/payrollRecord'
+import { bpaFigures } from '../payslip/payslipLines'
 import { payrollYtdQuery } from '../run/payrollApi'
 import type { PayrollChoice } from '../run/payrollChoice'
 
@@ -35,14 +36,11 @@ export const TaxDetails = memo(function TaxDetails({ flags, federal_brackets: br
       {flags && Object.keys(flags).length > 0 && (
         <SectionCard title="Basic Personal Amount">
           <Lines>
-            <Line label="BPA Annual">{money(flags.bpa_annual)}</Line>
-            <Line label="BPA Used">
-              {money(amountOf(flags.bpa_annual) - amountOf(flags.bpa_remaining))} / {money(flags.bpa_annual)}
-            </Line>
-            <Line label="BPA Applied This Period">
-              {money(flags.bpa_applied)} ({choice.payFrequency})
-            </Line>
-            <Line label="BPA Remaining">{money(flags.bpa_remaining)}</Line>
+            {bpaFigures({ ...flags, pay_frequency: choice.payFrequency }).map(([, label, value]) => (
+              <Line key={label} label={label}>
+                {value}
+              </Line>
+            ))}
           </Lines>
         </SectionCard>
       )}

@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import { memo } from 'react'
+import { say } from '../common/say'
 import type { PayrollRun } from '../run/payrollRunStore'
-import { say } from '../run/say'
 import { loadTemplate, saveTemplate } from './payrollTemplates'
 
 export const TemplateButtons = memo(function TemplateButtons({ run }: { run: PayrollRun }) {

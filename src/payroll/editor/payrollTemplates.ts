@@ -5,13 +5,17 @@ import { PAYROLL_TEMPLATES } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
 import { amountOf, isVacationInGross, mapFields, type PayrollRecord } from '../common/payrollRecord'
 import { ENTERED_FIELDS } from '../run/calculationRequests'
+import { profileAmounts } from '../run/payrollChoice'
 
 const keyOf = ({ recruiter_id, month }: PayrollRecord) =>
   `${PAYROLL_TEMPLATES}${getCompanyId()}-${recruiter_id}-${month}`
 
-/** Only what the manager has entered, without name, wage and results. False when the browser would not store it. */
+/** Wage and recurring deductions are the profile's, which may have changed since. */
+const TEMPLATE_FIELDS = ENTERED_FIELDS.filter((name) => !(name in profileAmounts(null)))
+
+/** False when the browser would not store it. */
 export const saveTemplate = (record: PayrollRecord) =>
-  localStore.set(keyOf(record), JSON.stringify(record, [...ENTERED_FIELDS]))
+  localStore.set(keyOf(record), JSON.stringify(record, TEMPLATE_FIELDS))
 
 function readTemplate(record: PayrollRecord): PayrollRecord | null {
   try {
@@ -27,7 +31,7 @@ export function loadTemplate(record: PayrollRecord): PayrollRecord | null {
   const template = readTemplate(record)
   if (!template) return null
   return mapFields(
-    ENTERED_FIELDS.filter((name) => name in template),
+    TEMPLATE_FIELDS.filter((name) => name in template),
     (name) => (name === 'include_vacation_in_gross' ? isVacationInGross(template) : amountOf(template[name])),
   ) as PayrollRecord
 }

@@ -11,7 +11,7 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { say } from '../run/say'
+import { say } from '../common/say'
 import { ExpenseTotals } from './ExpenseTotals'
 import type { PayrollExpenseReport } from './expenseReport'
 import {

@@ -1,9 +1,9 @@
 import Button from '@mui/material/Button'
 import { useAction } from '@/core/http/useAction'
 import { allPayrollQueries } from '../common/payrollQueries'
+import { PAYROLL_NOTICE, say } from '../common/say'
 import type { PayrollRun } from '../run/payrollRunStore'
 import { totalsStateOf } from '../run/runState'
-import { PAYROLL_NOTICE, say } from '../run/say'
 import { exportRawPayroll } from './exportsApi'
 
 export function RawExportButton({ run }: { run: PayrollRun }) {

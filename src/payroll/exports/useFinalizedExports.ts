@@ -4,7 +4,7 @@ import { shortList } from '@/core/format'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { say } from '../run/say'
+import { say } from '../common/say'
 import { type BlockingLists, nameOfBlocked, readProviderRefusal } from './blockedEmployees'
 import { type ExportScope, type FinalizedExport, finalizedExports } from './exportsApi'
 

@@ -1,7 +1,6 @@
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { shortList } from '@/core/format'
-import { toCents } from '@/core/money/cents'
 import type { Question } from '@/core/ui/ask'
 import { formatPayrollMoney } from '../common/payrollFormat'
 import type { PayrollRecord } from '../common/payrollRecord'
@@ -25,18 +24,15 @@ export function finalizeAgainQuestion(
   payroll: PayrollRecord,
   finalized: FinalizedPayrollRow | null,
   sameWeek: FinalizedPayrollRow | null,
-  /** The profile's, as it is by now. */
-  wage: number | null | undefined,
+  changesInProfile: readonly string[],
 ): Question | null {
   const overtime = sameWeek
     ? `The payroll of ${periodLine(sameWeek)} begins in the same week: its overtime may change, so look at it afterwards.`
     : ''
   if (!finalized) {
-    const isOtherWage = wage && payroll.rate && toCents(wage) !== toCents(payroll.rate)
-    const [paid, now] = [payroll.rate, wage].map(formatPayrollMoney)
-    const wages = isOtherWage && `This pay has ${paid} an hour, and the employee’s profile ${now}.`
-    const text = [wages, overtime].filter(Boolean).join(' ')
-    const confirmLabel = isOtherWage ? `Finalize with ${paid}` : 'Finalize'
+    const changes = changesInProfile.length && `The employee’s profile has changed: ${shortList(changesInProfile)}.`
+    const text = [changes, overtime].filter(Boolean).join(' ')
+    const confirmLabel = changes ? 'Finalize without the change' : 'Finalize'
     return text ? { title: 'Finalize this payroll?', text, confirmLabel } : null
   }
   if (paysOtherwise(payroll, finalized)) {

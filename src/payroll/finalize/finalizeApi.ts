@@ -77,7 +77,8 @@ export function paysOtherwise(payroll: PayrollRecord, finalized: FinalizedPayrol
   )
 }
 
-const payslipName = ({ month, recruiter_id }: PayrollRecord) => `payslip_${month}_${recruiter_id}.pdf`
+const payslipName = ({ start_date, end_date, recruiter_id }: PayrollRecord) =>
+  `payslip_${start_date}_${end_date}_${recruiter_id}.pdf`
 
 export async function finalizePayroll(payroll: PayrollRecord, email_to_employee: boolean) {
   const request = finalizeRequest(payroll)

@@ -7,14 +7,19 @@ import type { PayrollRecord } from '../common/payrollRecord'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import { LONGEST_PERIOD_DAYS, payslipsEndingIn } from '../ledger/ledgerApi'
 
-/** The newest finalized payroll of a record's employee and period, under its region if it names one; null without any. */
-export async function findFinalizedPayroll({ recruiter_id, start_date, end_date, region }: PayrollRecord) {
+/** One that lies within the dates, of the employee and the region if they are named. */
+export async function findPayrollWithin({ recruiter_id, start_date, end_date, region }: PayrollRecord) {
   const run = { recruiter_id, start_date, end_date, region }
   const params = { ...run, finalized_only: true, latest_only: true, page_size: 1, page: 1 }
   const { data } = await apiClient.get<{ rows?: FinalizedPayrollRow[] }>('/automation/payroll/raw', { params })
-  const [row] = data?.rows ?? []
+  return data?.rows?.[0]
+}
+
+/** The newest finalized payroll of a record's employee and period, under its region if it names one; null without any. */
+export async function findFinalizedPayroll(run: PayrollRecord) {
+  const row = await findPayrollWithin(run)
   // The ledger also lists shorter periods that lie within these dates.
-  const isOfRun = (row?.start_date ?? start_date) === start_date && (row?.end_date ?? end_date) === end_date
+  const isOfRun = (['start_date', 'end_date'] as const).every((name) => (row?.[name] ?? run[name]) === run[name])
   return (isOfRun && row) || null
 }
 

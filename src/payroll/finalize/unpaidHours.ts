@@ -6,7 +6,8 @@ import { resolveTimezone } from '@/core/dates/zones'
 import { formatHours } from '@/core/format'
 import { amountOf } from '../common/payrollRecord'
 import { type FinalizedPayrollRow, periodLine } from '../ledger/finalizedPayrollRow'
-import { payrollsBeforeQuery } from './finalizedPayroll'
+import { LONGEST_PERIOD_DAYS } from '../ledger/ledgerApi'
+import { findPayrollWithin, payrollsBeforeQuery } from './finalizedPayroll'
 
 export const workforceQuery = (recruiter_id: number | undefined, from: string, to: string) =>
   analyticsQuery<WorkforceAnalytics>('analytics/workforce', {
@@ -38,8 +39,8 @@ function underpaidPeriods(days: readonly LaborBucket[], payrolls: readonly Final
 }
 
 /**
- * The periods before a day with hours that are in no payroll. They begin with the first payroll here: what was worked before it,
- * another system has paid.
+ * The periods before a day with hours that are in no payroll. They begin with the first payroll here, be it only others': what
+ * was worked before it, another system has paid.
  */
 export const unpaidHoursQuery = (recruiter_id: number | undefined, before: string) =>
   queryOptions({
@@ -47,7 +48,9 @@ export const unpaidHoursQuery = (recruiter_id: number | undefined, before: strin
     enabled: Boolean(recruiter_id && before),
     async queryFn({ client }) {
       const payrolls = await client.fetchQuery(payrollsBeforeQuery({ recruiter_id, start_date: before }))
-      const from = payrolls[0]?.start_date
+      const [start_date, first = before] = [addDays(before, -2 * LONGEST_PERIOD_DAYS), payrolls[0]?.start_date]
+      const ofOthers = first > start_date && (await findPayrollWithin({ start_date, end_date: addDays(first, -1) }))
+      const from = (ofOthers || payrolls[0])?.start_date
       const worked = from && (await client.fetchQuery(workforceQuery(recruiter_id, from, addDays(before, -1))))
       return worked ? underpaidPeriods(worked.series ?? [], payrolls) : []
     },

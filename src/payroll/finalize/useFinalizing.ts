@@ -1,4 +1,4 @@
-import { useIsMutating, useQueryClient } from '@tanstack/react-query'
+import { type QueryClient, useIsMutating, useQueryClient } from '@tanstack/react-query'
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { notify } from '@/core/ui/notify'
@@ -6,8 +6,9 @@ import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { periodLine } from '../ledger/finalizedPayrollRow'
 import { employeeRecordQuery } from '../run/payrollApi'
+import { profileAmounts } from '../run/payrollChoice'
 import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
-import { finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
+import { changedAmounts, finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
 import { payrollOfSameWeek, readFinalizedPayroll } from './finalizedPayroll'
 
 interface StepDetails {
@@ -44,6 +45,14 @@ export const runKeyOf = ({ recruiter_id, region, month, start_date, end_date }: 
 export const runLine = ({ employee_name, start_date, end_date }: PayrollRecord) =>
   start_date && end_date && [employee_name, periodLine({ start_date, end_date })].filter(Boolean).join(', ')
 
+/** What somebody has changed in the employee's wage and recurring deductions since this page took them over. */
+async function changesInProfile(queryClient: QueryClient, { recruiter_id }: PayrollRecord) {
+  const query = employeeRecordQuery(recruiter_id)
+  const known = queryClient.getQueryData(query.queryKey)
+  const profile = await queryClient.fetchQuery(query).catch(() => null)
+  return known && profile ? changedAmounts(profileAmounts(profile), profileAmounts(known)) : []
+}
+
 /**
  * The steps that finalize one run; whoever uses it is keyed by that run. While one is under way no other can start, in
  * whichever place of the page, and it lasts until the page has read what it finalized.
@@ -55,13 +64,10 @@ export function useFinalizing(payroll: PayrollRecord) {
     subject: `finalize:${runKeyOf(payroll)}`,
     evidence: allPayrollQueries,
     read: ({ record }: { step: FinalizeStep; record: PayrollRecord }) =>
-      Promise.all([
-        readFinalizedPayroll(queryClient, record),
-        queryClient.fetchQuery(employeeRecordQuery(record.recruiter_id)).catch(() => null),
-      ]),
+      Promise.all([readFinalizedPayroll(queryClient, record), changesInProfile(queryClient, record)]),
     mutationFn: ({ step, record }) => STEPS[step].send(record),
-    questionBefore: async ({ step, record }, [finalized, profile]) =>
-      finalizeAgainQuestion(step, record, finalized, await payrollOfSameWeek(record, finalized), profile?.hourly_rate),
+    questionBefore: async ({ step, record }, [finalized, changes]) =>
+      finalizeAgainQuestion(step, record, finalized, await payrollOfSameWeek(record, finalized), changes),
     // The other steps also hand out a payslip, of which the ledger knows nothing.
     findDone: ({ step, record }, [finalized]) => step === 'save' && finalized && !paysOtherwise(record, finalized),
     successText: (_, { step }) => STEPS[step].done,

@@ -9,6 +9,7 @@ import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { bracketTexts, formatPayrollMoney } from '../common/payrollFormat'
 import type { PayrollRecord, TaxBracket } from '../common/payrollRecord'
+import { periodLine } from '../ledger/finalizedPayrollRow'
 import { bpaLines, type PayslipLine, payslipSections } from './payslipLines'
 
 interface Props {
@@ -29,7 +30,7 @@ export function PayslipPreviewDialog({ payroll, warning, onClose }: Props) {
       {warning && <Alert severity="warning">{warning}</Alert>}
       <div>
         <Heading>Employee:&nbsp;{payroll.employee_name || payroll.name || '(No name)'}</Heading>
-        <Muted>Pay Period: {payroll.month}</Muted>
+        <Muted>Pay Period: {periodLine(payroll)}</Muted>
       </div>
       {payroll.ai_explanation && <SectionCard title="Explanation" description={payroll.ai_explanation} />}
       <Lines lines={bpaLines(payroll)} />

@@ -69,16 +69,20 @@ const parentalLines = (record: PayrollRecord): PayslipLine[] => [
   ...linesOf(record, { parental_top_up: 'Employer Top-up' }),
 ]
 
-export function bpaLines({ bpa_annual, bpa_remaining, bpa_applied, pay_frequency }: PayrollRecord): PayslipLine[] {
+/** The basic personal amount, and how much of it is used. */
+export function bpaFigures(record: PayrollRecord): [amount: unknown, ...PayslipLine][] {
+  const { bpa_annual, bpa_remaining, bpa_applied, pay_frequency } = record
   const used = Number(bpa_annual) - Number(bpa_remaining)
-  const lines: [amount: unknown, ...PayslipLine][] = [
+  return [
     [bpa_annual, 'BPA Annual', formatPayrollMoney(bpa_annual)],
     [used, 'BPA Used', `${formatPayrollMoney(used)} / ${formatPayrollMoney(bpa_annual)}`],
     [bpa_applied, 'BPA Applied This Period', `${formatPayrollMoney(bpa_applied)} (${pay_frequency})`],
     [bpa_remaining, 'BPA Remaining', formatPayrollMoney(bpa_remaining)],
   ]
-  return lines.filter(([amount]) => isNonZeroAmount(amount)).map(([, label, value]) => [label, value])
 }
+
+export const bpaLines = (record: PayrollRecord) =>
+  bpaFigures(record).flatMap(([amount, ...line]): PayslipLine[] => (isNonZeroAmount(amount) ? [line] : []))
 
 export function payslipSections(record: PayrollRecord): PayslipSection[] {
   const hasLeave = [record.paid_leave_hours, record.unpaid_leave_hours].some(isNonZeroAmount)

@@ -3,22 +3,19 @@ import Badge from '@mui/material/Badge'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { memo, useEffect, useMemo } from 'react'
+import { memo, useMemo } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { isReversed } from '@/core/dates/dateRange'
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
-import { SwitchField } from '@/core/ui/form/SwitchField'
 import { IconAction } from '@/core/ui/IconAction'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { isArchived } from '@/manager/shared/employee'
-import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { DepartmentSelect, EmployeeSelect } from '@/manager/shared/StaffFilter'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import type { PayFrequency } from '../common/payrollRecord'
+import { type PayrollStaffChoice, StaffFields, useEmployeeDirectory } from '../common/StaffFields'
 import { codeIn, lacksCode, type PayrollChoice, placeOf } from '../run/payrollChoice'
 import type { PayrollRun } from '../run/payrollRunStore'
-import { say } from '../run/say'
 import { payrollRegionOptions } from '../shared/payrollRegions'
 import { ProvinceSelect } from './ProvinceSelect'
 import { offeredPayPeriods, PAY_FREQUENCY_LABELS } from './payPeriods'
@@ -26,10 +23,8 @@ import { offeredPayPeriods, PAY_FREQUENCY_LABELS } from './payPeriods'
 interface Props {
   run: PayrollRun
   choice: PayrollChoice
-  departmentId: number | null
-  onDepartmentChange: (id: number | null) => void
-  includeArchived: boolean
-  onIncludeArchivedChange: (isOn: boolean) => void
+  staff: PayrollStaffChoice
+  onStaffChange: (staff: PayrollStaffChoice) => void
   onPayFrequencyChange: (frequency: PayFrequency) => void
   offersPreview: boolean
   isLoading: boolean
@@ -43,88 +38,74 @@ export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: 
   const { employee, region, payFrequency } = choice
   const company = useQuery(companyProfileQuery).data
   return (
-    <AutoGrid keepEmpty sx={{ alignItems: 'start' }}>
+    <>
       <EmployeeFields {...props} />
-      <DateFields run={run} choice={choice} />
-      <SelectField
-        label="Region"
-        options={payrollRegionOptions}
-        value={region}
-        onChange={(next) => run.choose({ region: next, code: codeIn(next, employee, company) })}
-      />
-      <Badge
-        color="primary"
-        badgeContent={region !== 'us' && payFrequency !== 'semi-monthly' ? 'BPA' : null}
-        slotProps={{ badge: { style: { marginInlineEnd: 28 } } }}
-      >
+      <AutoGrid keepEmpty sx={{ alignItems: 'start' }}>
+        <DateFields run={run} choice={choice} />
         <SelectField
-          fullWidth
-          label="Pay Frequency"
-          options={FREQUENCIES}
-          value={payFrequency}
-          onChange={onPayFrequencyChange}
+          label="Region"
+          options={payrollRegionOptions}
+          value={region}
+          onChange={(next) => run.choose({ region: next, code: codeIn(next, employee, company) })}
         />
-      </Badge>
-      <PayPeriodSelect run={run} choice={choice} />
-      <ProvinceSelect
-        region={region}
-        code={choice.code}
-        isWanted={Boolean(employee) && lacksCode(choice)}
-        onChange={run.chooseCode}
-      />
-      {offersPreview && (
-        <Button
-          variant="contained"
-          sx={{ minHeight: 40 }}
-          disabled={!employee}
-          loading={isLoading}
-          onClick={run.loadPayrollPreview}
+        <Badge
+          color="primary"
+          badgeContent={region !== 'us' && payFrequency !== 'semi-monthly' ? 'BPA' : null}
+          slotProps={{ badge: { style: { marginInlineEnd: 28 } } }}
         >
-          Load Preview
-        </Button>
-      )}
-    </AutoGrid>
+          <SelectField
+            fullWidth
+            label="Pay Frequency"
+            options={FREQUENCIES}
+            value={payFrequency}
+            onChange={onPayFrequencyChange}
+          />
+        </Badge>
+        <PayPeriodSelect run={run} choice={choice} />
+        <ProvinceSelect
+          region={region}
+          code={choice.code}
+          isWanted={Boolean(employee) && lacksCode(choice)}
+          onChange={run.chooseCode}
+        />
+        {offersPreview && (
+          <Button
+            variant="contained"
+            sx={{ minHeight: 40 }}
+            disabled={!employee}
+            loading={isLoading}
+            onClick={run.loadPayrollPreview}
+          >
+            Load Preview
+          </Button>
+        )}
+      </AutoGrid>
+    </>
   )
 })
 
-function EmployeeFields(props: Props) {
-  const { run, choice, departmentId, onDepartmentChange, includeArchived, onIncludeArchivedChange } = props
-  const { data: employees, error } = useQuery(employeesQuery({ includeArchived }))
+function EmployeeFields({ run, choice, staff, onStaffChange }: Props) {
+  const { directory } = useEmployeeDirectory(staff)
   const company = useQuery(companyProfileQuery).data
-  useEffect(() => {
-    if (error) say('❌ Could not load recruiter list.', 'error')
-  }, [error])
+  const chosenId = choice.employee?.id ?? null
 
-  function applyEmployeeToPayroll(id: number | null) {
-    const employee = employees?.find((one) => one.id === id) ?? null
+  function changeStaff(next: PayrollStaffChoice) {
+    onStaffChange(next)
+    if (next.employeeId === chosenId) return
+    const employee = directory.get(Number(next.employeeId)) ?? null
     run.choose({ employee, ...(employee && placeOf(employee, company)) })
   }
 
-  function changeDepartment(id: number | null) {
-    onDepartmentChange(id)
-    applyEmployeeToPayroll(null)
-  }
-
-  function showArchived(isOn: boolean) {
-    onIncludeArchivedChange(isOn)
-    if (!isOn && choice.employee && isArchived(choice.employee)) applyEmployeeToPayroll(null)
-  }
-
   return (
-    <>
-      <div>
-        <DepartmentSelect fullWidth emptyLabel="All Departments" value={departmentId} onChange={changeDepartment} />
-        <SwitchField label="Show archived employees" value={includeArchived} onChange={showArchived} />
-      </div>
-      <EmployeeSelect
-        placeholder="— None —"
+    <FilterBar>
+      <StaffFields
+        value={{ ...staff, employeeId: chosenId }}
+        onChange={changeStaff}
+        allEmployees="— None —"
         helperText="Select an employee"
-        departmentId={departmentId}
-        includeArchived={includeArchived}
-        value={choice.employee?.id ?? null}
-        onChange={applyEmployeeToPayroll}
+        failureText="❌ Could not load recruiter list."
       />
-    </>
+    </FilterBar>
   )
 }
 

@@ -43,7 +43,7 @@ test('what is on screen is finalized once, and then synced and found in the hist
   const [row] = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-05-21')
   expect(row).toMatchObject({ employee_id: 3, end_date: '2026-06-03', bonus: 150 })
   expect(netPay()).toBe(`$${row?.net_pay.toFixed(2)}`)
-  expect(savedFiles().map(({ name }) => name)).toEqual(['payslip_2026-05_3.pdf'])
+  expect(savedFiles().map(({ name }) => name)).toEqual(['payslip_2026-05-21_2026-06-03_3.pdf'])
 
   await user.click(button('Sync to Xero'))
   await screen.findByText('Synced')
@@ -69,7 +69,7 @@ test('a December that is paid in January stays December’s', async () => {
   expect(row?.month).toBe('2026-12')
 
   await user.click(button('Finalize + Download Employee Payslip'))
-  await waitFor(() => expect(savedFiles().map(({ name }) => name)).toEqual(['payslip_2026-12_3.pdf']))
+  await waitFor(() => expect(savedFiles().map(({ name }) => name)).toEqual(['payslip_2026-12-17_2026-12-31_3.pdf']))
 })
 
 test('late and failed answers never pass for the totals of what is on screen', async () => {
@@ -101,7 +101,7 @@ test('with the switch off a loaded template waits for "Recalculate Now", and can
   await user.click(screen.getByLabelText('Auto-recalculate Net Pay on each change?'))
   localStorage.setItem(
     'payroll-template-1-7-2026-05',
-    JSON.stringify({ bonus: 80, recruiter_id: 3, net_pay: 1, start_date: '2026-01-01' }),
+    JSON.stringify({ bonus: 80, rate: 1, garnishment: 9, recruiter_id: 3, net_pay: 1, start_date: '2026-01-01' }),
   )
   await user.click(button('💾 Load Last'))
   expect(button(SEND)).toBeDisabled()
@@ -110,7 +110,7 @@ test('with the switch off a loaded template waits for "Recalculate Now", and can
   await user.click(button('Finalize & Save to Portal History'))
   await screen.findByText('✅ Finalized payroll saved')
   const rows = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-05-21')
-  expect(rows).toMatchObject([{ employee_id: 7, bonus: 80 }])
+  expect(rows).toMatchObject([{ employee_id: 7, bonus: 80, rate: 31, garnishment: 0 }])
 })
 
 test('a state without tax support cannot be finalized, and is exported raw', async () => {
@@ -240,6 +240,7 @@ test('a finalized period comes back as it was paid, and leaves nothing of that t
   await user.click(button('Load Preview'))
   await untilCurrent()
   expect([...shown(), netPay()]).toEqual(['28', '38.5', 'BC', `$${paid.net_pay.toFixed(2)}`])
+  await screen.findByText(/^This period is paid at \$28\.00 an hour, and the employee’s profile has \$31\.00 by now\./)
 
   await choose('Pay Period', 'Dec 17 – Dec 31, 2026')
   await user.click(button('Load Preview'))
@@ -335,15 +336,18 @@ test('the pay of a deleted payroll has the profile’s wage, and enters what was
   await user.click(button('Bonus $300.00'))
   await untilCurrent()
 
-  staff.update(7, { hourly_rate: 40 })
+  // An amount that was typed on purpose is no change.
+  enter('Dental Insurance ($)', '5')
+  await untilCurrent()
+  staff.update(7, { hourly_rate: 40, profile: { ...staff.get(7)?.profile, default_garnishment: 60 } })
   await user.click(button('Finalize + Download Employee Payslip'))
-  await screen.findByText(/^This pay has \$31\.00 an hour, and the employee’s profile \$40\.00\./)
+  await screen.findByText(/ has changed: Garnishment from \$0\.00 to \$60\.00, Rate from \$31\.00 to \$40\.00\.$/)
   await user.click(button('Go back'))
   await waitFor(() => expect(screen.getByLabelText('Hourly Rate')).toHaveValue('40'))
   await untilCurrent()
   await user.click(button('Finalize + Download Employee Payslip'))
   await screen.findByText('PDF downloaded ✅')
-  const finalized = { is_latest: true, bonus: 300, rate: 40, deduction: 0 }
+  const finalized = { is_latest: true, bonus: 300, rate: 40, garnishment: 60, dental_insurance: 5, deduction: 0 }
   expect(payrolls.list(({ employee_id }) => employee_id === 7).at(-1)).toMatchObject(finalized)
 })
 
@@ -418,8 +422,7 @@ test('hours that no payroll pays are named, and a missing wage keeps the payroll
   shifts.update(worked[0]?.id ?? 0, { status: 'assigned', punch_in: null, punch_out: null })
   // The first payroll here is May's: another system has paid what was worked before it.
   const payrolls = backend.store.table('finalized_payrolls')
-  for (const { id } of payrolls.list((row) => row.employee_id === 4 && row.start_date < '2026-05-07'))
-    payrolls.remove(id)
+  for (const { id } of payrolls.list((row) => row.start_date < '2026-05-07')) payrolls.remove(id)
   backend.store.table('staff').update(4, { hourly_rate: 0 })
   await choose('Employee', 'Amira Haddad')
   await screen.findByText(new RegExp(`^${worked.length} shifts of this period wait for approval or a missing punch`))
@@ -470,10 +473,15 @@ test.each(['payroll', 'manager'])('%s staff learn which earlier hours no payroll
   for (const { id } of ofMonthBefore) payrolls.update(id, { is_latest: false })
   await choose('Employee', 'Sofia Marin')
   await screen.findByText(/^Hours from before this period are in no payroll yet: Apr \d+, 2026 → May 20, 2026 \(/)
+
+  // Somebody new has no payroll at all, but the others have.
+  for (const { id } of payrolls.list((row) => row.employee_id === 7)) payrolls.update(id, { is_latest: false })
+  await choose('Employee', 'Theo Laurent')
+  await screen.findByText(/^Hours from before this period are in no payroll yet: May \d+, 2026 → May \d+, 2026 \(/)
 })
 
 test('a preview takes over what a colleague has corrected in the profile, and what was typed outlives the page', async () => {
-  const { user, backend } = await openPreview('Theo Laurent')
+  const { user, backend, choose } = await openPreview('Theo Laurent')
   const staff = backend.store.table('staff')
   staff.update(7, { hourly_rate: 40, province: 'BC' })
   enter('Bonus ($)', '500')
@@ -481,11 +489,15 @@ test('a preview takes over what a colleague has corrected in the profile, and wh
   await waitFor(() => expect(screen.getByLabelText('Hourly Rate')).toHaveValue('40'))
   await untilCurrent()
 
-  // Whose pay it was, and for when, stands in the address.
+  // Whose pay it was, for when, and how it is taxed stands in the address.
+  await choose('Pay Frequency', 'Weekly')
+  await choose('Province / State', 'MB')
   const { pathname, search } = window.location
   cleanup()
   await renderApp(pathname + search, { as: 'manager', now: '2026-06-12T15:00:00Z' })
   await screen.findByText('Payroll Preview for Theo Laurent')
+  const shown = (label: string) => screen.getByLabelText(label, { selector: '[role=combobox]' }).textContent
+  expect(['Pay Frequency', 'Province / State'].map(shown)).toEqual(['Weekly', 'MB'])
   await user.click(button('Load Preview'))
   await user.click(await screen.findByText('Bonus $500.00'))
   expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')

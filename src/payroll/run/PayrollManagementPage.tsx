@@ -8,6 +8,7 @@ import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { isRawPayrollMode, rawModeReason } from '../common/payrollRecord'
+import { ALL_STAFF } from '../common/StaffFields'
 import { PayrollPreviewEditor } from '../editor/PayrollPreviewEditor'
 import { ExpenseReportSection } from '../exports/ExpenseReportSection'
 import { ExportsSection } from '../exports/ExportsSection'
@@ -26,9 +27,8 @@ export function PayrollManagementPage() {
   const { run, state, choosePayFrequency, company, profile } = usePayrollRun()
   const { choice, record } = state
   const [mode, setMode] = useState<PayrollViewMode>('preview')
-  const [departmentId, setDepartmentId] = useState<number | null>(null)
   // Whoever has left is still paid for their last hours.
-  const [includeArchived, setIncludeArchived] = useState(true)
+  const [staff, setStaff] = useState({ ...ALL_STAFF, includeArchived: true })
   const isPreview = mode === 'preview'
   const isRaw = isRawPayrollMode(record)
 
@@ -57,10 +57,8 @@ export function PayrollManagementPage() {
           <PayrollPeriodSelector
             run={run}
             choice={choice}
-            departmentId={departmentId}
-            onDepartmentChange={setDepartmentId}
-            includeArchived={includeArchived}
-            onIncludeArchivedChange={setIncludeArchived}
+            staff={staff}
+            onStaffChange={setStaff}
             onPayFrequencyChange={choosePayFrequency}
             offersPreview={isPreview}
             isLoading={state.isPreviewing}
@@ -84,11 +82,11 @@ export function PayrollManagementPage() {
         <Stack useFlexGap spacing={2} style={{ display: isPreview ? undefined : 'none' }}>
           <ExportsSection
             choice={choice}
-            departmentId={departmentId}
-            includeArchived={includeArchived}
+            departmentId={staff.departmentId}
+            includeArchived={staff.includeArchived}
             rawRun={isRaw ? run : undefined}
           />
-          <ExpenseReportSection departmentId={departmentId} />
+          <ExpenseReportSection departmentId={staff.departmentId} />
         </Stack>
         {!isPreview && choice.employee && <PayslipHistory employeeId={choice.employee.id} choice={choice} />}
       </Stack>

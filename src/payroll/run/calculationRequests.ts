@@ -7,7 +7,7 @@ import {
   type PayrollRecord,
   RECURRING_DEDUCTION_FIELDS,
 } from '../common/payrollRecord'
-import { employeeDeductionDefaults, type PayrollChoice, runFieldsOf, vacationDefaultsOf } from './payrollChoice'
+import { type PayrollChoice, runFieldsOf, usualInputs } from './payrollChoice'
 
 const pick = (record: PayrollRecord, names: readonly (keyof PayrollRecord)[]) =>
   mapFields(names, (name) => record[name]) as PayrollRecord
@@ -32,12 +32,7 @@ export function previewRequest(
   generated: PayrollRecord,
   typed: readonly (keyof PayrollRecord)[] = [],
 ) {
-  const fallbacks: PayrollRecord = {
-    rate: 0,
-    ...vacationDefaultsOf(choice),
-    ...mapFields(PAYROLL_ONE_OFF_FIELDS, () => 0),
-    ...employeeDeductionDefaults(choice.employee),
-  }
+  const fallbacks: PayrollRecord = usualInputs(choice)
   const inputs = mapFields(Object.keys(fallbacks) as (keyof PayrollRecord)[], (name) => {
     const [first, second] =
       isFinalized(generated) && !typed.includes(name) ? [generated, working] : [working, generated]

@@ -52,15 +52,10 @@ export function deletePayrollEntry(employeeId: number, { month, region, start_da
   return bodyOf(apiClient.delete<{ message?: string } | null>('/payroll/delete', { params }))
 }
 
-export const readEmployeeRecord = async (id: number) => ({
-  ...(await bodyOf(apiClient.get<Employee>(`/api/recruiters/${pathSegment(id)}`))),
-  id,
-})
-
 export const employeeRecordQuery = (id = 0) =>
   queryOptions({
     queryKey: ['payroll-employee', id],
-    queryFn: () => readEmployeeRecord(id),
+    queryFn: async () => ({ ...(await bodyOf(apiClient.get<Employee>(`/api/recruiters/${pathSegment(id)}`))), id }),
     enabled: Boolean(id),
   })
 

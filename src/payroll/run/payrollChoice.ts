@@ -3,6 +3,7 @@ import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import {
   amountOf,
   mapFields,
+  PAYROLL_ONE_OFF_FIELDS,
   type PayFrequency,
   type PayrollRecord,
   RECURRING_DEDUCTION_FIELDS,
@@ -44,6 +45,13 @@ export function placeOf(employee: Employee, company?: CompanyProfile): Pick<Payr
   return { region, code: province || codeIn(region, employee, company) }
 }
 
+/** The region and province that an address names, else the employee's own. */
+export function placeIn(address: URLSearchParams, employee: Employee, company?: CompanyProfile) {
+  const region = (address.get('region') ?? '') as PayrollRegion
+  if (!Object.hasOwn(payrollRegionStates, region)) return placeOf(employee, company)
+  return { region, code: codeIn(region, { ...employee, province: address.get('province') ?? '' }, company) }
+}
+
 export const lacksCode = ({ region, code }: Pick<PayrollChoice, 'region' | 'code'>) =>
   !code && payrollRegionStates[region].length > 0
 
@@ -61,10 +69,16 @@ export const runFieldsOf = ({ employee, region, code, startDate, endDate, payFre
     month: startDate.slice(0, 7) || month,
   }) satisfies PayrollRecord
 
-export const vacationDefaultsOf = ({ region, code }: PayrollChoice) => ({
-  vacation_percent: defaultVacationPercent(region, code),
-  include_vacation_in_gross: vacationInGrossByDefault(region),
+/** What every new pay takes from the employee's profile. */
+export const profileAmounts = (employee: Employee | null) => ({
+  rate: amountOf(employee?.hourly_rate),
+  ...mapFields(RECURRING_DEDUCTION_FIELDS, (name) => amountOf(employee?.[`default_${name}`])),
 })
 
-export const employeeDeductionDefaults = (employee: Employee | null) =>
-  mapFields(RECURRING_DEDUCTION_FIELDS, (name) => amountOf(employee?.[`default_${name}`]))
+/** What a pay holds before anybody has entered anything. */
+export const usualInputs = ({ region, code, employee }: PayrollChoice) => ({
+  vacation_percent: defaultVacationPercent(region, code),
+  include_vacation_in_gross: vacationInGrossByDefault(region),
+  ...mapFields(PAYROLL_ONE_OFF_FIELDS, () => 0),
+  ...profileAmounts(employee),
+})

@@ -7,6 +7,7 @@ import { tabMap } from '@/core/tabMap'
 import type { Employee } from '@/manager/shared/employee'
 import { finalizationsDuring } from '../audit/payrollAuditApi'
 import { amountOf, mapFields, type PayrollRecord } from '../common/payrollRecord'
+import { say } from '../common/say'
 import { findFinalizedPayroll } from '../finalize/finalizedPayroll'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import {
@@ -17,7 +18,7 @@ import {
   onDemandRequest,
   previewRequest,
 } from './calculationRequests'
-import { calculatePayroll, generatePayroll, readEmployeeRecord } from './payrollApi'
+import { calculatePayroll, generatePayroll } from './payrollApi'
 import { lacksCode, type PayrollChoice, runFieldsOf } from './payrollChoice'
 import {
   asFinalized,
@@ -35,7 +36,6 @@ import {
   typedAmounts,
   typedFields,
 } from './runState'
-import { say } from './say'
 
 const complain = (text: string) => say(text, 'error')
 
@@ -49,11 +49,8 @@ const isComplete = (choice: PayrollChoice): choice is PayrollChoice & { employee
 const payKeyOf = ({ employee, startDate, endDate }: PayrollChoice, lastFinalization: unknown) =>
   [getCompanyId(), employee?.id, startDate, endDate, lastFinalization].join()
 
-const finalizedRow = (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
-  findFinalizedPayroll(runFieldsOf(choice)).then(
-    (finalized) => finalized ?? {},
-    () => ({}),
-  )
+const finalizedRow = async (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
+  (await findFinalizedPayroll(runFieldsOf(choice)).catch(() => null)) ?? {}
 
 /** The newest that was ever finalized for the period, also if it was deleted since. */
 async function lastFinalizationOf({ employee, startDate, endDate }: PayrollChoice): Promise<FinalizedPayrollRow> {
@@ -75,7 +72,7 @@ function decidedIn(deleted: FinalizedPayrollRow): PayrollRecord {
 /** What was typed into pay that was left before it was finalized, also by a button that leads to the hours. */
 const leftBehind = tabMap<string, PayrollRecord>('payroll-typed')
 
-export function createPayrollRun(firstChoice: PayrollChoice) {
+export function createPayrollRun(firstChoice: PayrollChoice, readProfile: (id: number) => Promise<Employee>) {
   let state = { ...openRun(firstChoice), autoRecalc: true }
   const listeners = new Set<() => void>()
 
@@ -137,7 +134,7 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
       const reading = [
         finalizedRow(chosen),
         lastFinalizationOf(chosen),
-        readEmployeeRecord(chosen.employee.id).catch(() => null),
+        readProfile(chosen.employee.id).catch(() => null),
       ] as const
       const [finalized, last, profile] = await ofRun(run, Promise.all(reading))
       // A colleague may have corrected the wage while this page stood open.

@@ -1,19 +1,12 @@
 // The working record as pure steps. A run is one employee, region, period and pay frequency: nothing that the back end
 // said about one run may stand under another, and totals count only while they belong to the inputs on screen.
 import { type Employee, employeeName } from '@/manager/shared/employee'
-import {
-  amountOf,
-  isFinalized,
-  mapFields,
-  PAYROLL_ONE_OFF_FIELDS,
-  type PayFrequency,
-  type PayrollRecord,
-} from '../common/payrollRecord'
+import { amountOf, isFinalized, mapFields, type PayFrequency, type PayrollRecord } from '../common/payrollRecord'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import { PAY_FREQUENCY_LABELS } from '../periods/payPeriods'
 import { payrollRegionStates } from '../shared/payrollRegions'
 import { ENTERED_FIELDS, mergeCalculatedPayroll } from './calculationRequests'
-import { codeIn, employeeDeductionDefaults, type PayrollChoice, runFieldsOf, vacationDefaultsOf } from './payrollChoice'
+import { codeIn, type PayrollChoice, profileAmounts, runFieldsOf, usualInputs } from './payrollChoice'
 
 type Field = keyof PayrollRecord
 
@@ -79,18 +72,14 @@ function firstRecord(choice: PayrollChoice, state: RunState): PayrollRecord | nu
   const isSameEmployee = employee?.id === before.employee?.id
   if (!employee || (isSameEmployee && !record)) return null
   const kept = isSameEmployee && !isPreviewed(state) ? record : null
-  const vacation =
-    kept && choice.region === before.region
-      ? { vacation_percent: kept.vacation_percent, include_vacation_in_gross: kept.include_vacation_in_gross }
-      : vacationDefaultsOf(choice)
+  const keptNames: Field[] =
+    choice.region === before.region ? ['rate', 'vacation_percent', 'include_vacation_in_gross'] : ['rate']
   return {
     ...runFieldsOf(choice),
     employee_name: employeeName(employee),
     name: employeeName(employee),
-    rate: kept?.rate ?? amountOf(employee.hourly_rate),
-    ...vacation,
-    ...mapFields(PAYROLL_ONE_OFF_FIELDS, () => 0),
-    ...employeeDeductionDefaults(employee),
+    ...usualInputs(choice),
+    ...(kept && (mapFields(keptNames, (name) => kept[name]) as PayrollRecord)),
   }
 }
 
@@ -163,7 +152,7 @@ export function receiveProfile(state: RunState, profile: Employee): RunState {
   const known = { ...state, choice: { ...choice, employee } }
   if (!record || isFinalized(record)) return known
   const typed = typedFields(state)
-  const usual = { rate: amountOf(employee.hourly_rate), ...employeeDeductionDefaults(profile) }
+  const usual = { ...profileAmounts(profile), rate: amountOf(employee.hourly_rate) }
   const names = (Object.keys(usual) as (keyof typeof usual)[]).filter(
     (name) => !typed.includes(name) && record[name] !== usual[name],
   )

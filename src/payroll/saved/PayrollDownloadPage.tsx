@@ -11,6 +11,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { periodLine } from '../ledger/finalizedPayrollRow'
 import { payslipAmount } from './payslipAmount'
 import { isCorrected, type PayslipMetadata, payslipMetadataQuery, savedPayslipsApi } from './savedPayslipsApi'
 
@@ -43,7 +44,7 @@ function PayslipSummary({ id, payslip }: { id: string | undefined; payslip: Pays
     <Stack useFlexGap spacing={2}>
       <Facts>
         <Fact label="Month:">{payslip.month}</Fact>
-        <Fact label="Pay Period:">{`${payslip.start_date} to ${payslip.end_date}${isCorrected(payslip) ? ' (corrected)' : ''}`}</Fact>
+        <Fact label="Pay Period:">{periodLine(payslip) + (isCorrected(payslip) ? ' (corrected)' : '')}</Fact>
         <Fact label="Gross Pay:">{payslipAmount(payslip.gross_pay)}</Fact>
         <Fact label="Net Pay:">
           <strong>{payslipAmount(payslip.net_pay)}</strong>

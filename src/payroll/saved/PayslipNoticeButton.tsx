@@ -10,8 +10,8 @@ import { FormText } from '@/core/ui/form/FormFields'
 import { type PayslipNotice, savedPayslipsApi } from './savedPayslipsApi'
 
 const DEFAULT_NOTICE: PayslipNotice = {
-  subject: 'Your payslip for {month} is now available',
-  body: 'Hello {name},\n\nYour payslip for {month} is ready. Download it here: {link}\n\nBest regards.',
+  subject: 'Your new payslip is available',
+  body: 'Hello {name},\n\nYour new payslip is ready. Download it here: {link}\n\nBest regards.',
 }
 
 /** Stays mounted while nothing is selected, so that the edited texts last as long as the page. */

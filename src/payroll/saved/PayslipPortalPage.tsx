@@ -25,7 +25,6 @@ function portalColumns({ take, isBusy }: Steps): Column<PayslipWithAmounts>[] {
       failureText: 'Unable to download the payslip.',
     })
   return [
-    { label: 'Month', noWrap: true, cell: (payslip) => payslip.month },
     {
       label: 'Pay Period',
       cell: (payslip) => (
@@ -35,6 +34,7 @@ function portalColumns({ take, isBusy }: Steps): Column<PayslipWithAmounts>[] {
         </>
       ),
     },
+    { label: 'Month', noWrap: true, cell: (payslip) => payslip.month },
     { label: 'Gross', numeric: true, cell: (payslip) => payslipAmount(payslip.gross_pay) },
     { label: 'Net', numeric: true, cell: (payslip) => payslipAmount(payslip.net_pay) },
     {

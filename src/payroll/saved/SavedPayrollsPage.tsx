@@ -18,7 +18,7 @@ import { DeletionNote } from '../accounting/DeletionNote'
 import { BusyBar } from '../common/BusyBar'
 import { allPayrollQueries } from '../common/payrollQueries'
 import { ALL_STAFF, StaffFields } from '../common/StaffFields'
-import { tell } from '../common/tell'
+import { say } from '../common/say'
 import { type Steps, useSteps } from '../common/useSteps'
 import { PayslipNoticeButton } from './PayslipNoticeButton'
 import { ANY_PERIOD, PayslipPeriodFields } from './PayslipPeriodFields'
@@ -83,7 +83,7 @@ export function SavedPayrollsPage() {
           action={{
             mutationFn: () => savedPayslipsApi.remove(doomed),
             invalidates: [allPayrollQueries],
-            onSuccess: () => tell(`${countOf(doomed.length, 'payslip')} deleted.`, 'success'),
+            onSuccess: () => say(`${countOf(doomed.length, 'payslip')} deleted.`, 'success'),
           }}
           failureText="Failed to delete the payslips."
           onClose={() => setDoomed(null)}

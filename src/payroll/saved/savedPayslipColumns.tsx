@@ -10,7 +10,7 @@ import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import type { Column } from '@/core/ui/table/DataTable'
 import { allPayrollQueries } from '../common/payrollQueries'
-import { STEP_NOTICE } from '../common/tell'
+import { PAYROLL_NOTICE } from '../common/say'
 import { underButtons } from '../common/underButtons'
 import type { Steps } from '../common/useSteps'
 import { type SavedPayslip, savedPayslipsApi } from './savedPayslipsApi'
@@ -31,7 +31,7 @@ function PayslipActions({ payslip, take, isBusy }: Steps & { payslip: SavedPaysl
     invalidates: [allPayrollQueries],
     successText: `Payslip e-mailed to ${payslip.recruiter_name}.`,
     failureText: 'Failed to issue the payslip.',
-    notice: STEP_NOTICE,
+    notice: PAYROLL_NOTICE,
   })
   async function issue() {
     const isWanted = await ask({

@@ -3,8 +3,8 @@ import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import type { PayrollRecord } from '../common/payrollRecord'
+import { PAYROLL_NOTICE, say } from '../common/say'
 import { finalizedPayrollQuery, useFinalizedPayroll } from '../finalize/finalizedPayroll'
-import { PAYROLL_NOTICE, say } from '../run/say'
 import { payrollPaymentQuery, requestEmployeeProviderMapping } from './workflowApi'
 
 /** The finalized payroll behind a record, how far its workflow has come, and where it is to go. */

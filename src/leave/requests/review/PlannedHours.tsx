@@ -1,5 +1,6 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
+import { addDays, formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
@@ -21,21 +22,29 @@ interface Props {
 export function PlannedHours({ review: { request, balance }, hours, onTake }: Props) {
   const { recruiter_id, start_date, duration_mode, requested_hours } = request
   const day = start_date ?? ''
+  const lastDay = request.end_date || day
   const { data } = useQuery({
-    ...shiftsQuery({ start_date: day, end_date: request.end_date || day, recruiter_ids: [recruiter_id ?? 0] }),
+    ...shiftsQuery({ start_date: day, end_date: lastDay && addDays(lastDay, 31), recruiter_ids: [recruiter_id ?? 0] }),
     enabled: Boolean(recruiter_id && day && Number(requested_hours)) && (duration_mode || 'full_day') === 'full_day',
   })
-  const shifts = data?.filter((shift) => !isWorkedShift(shift) && scheduledHours(shift) > 0)
-  const planned = Math.round(100 * (shifts ?? []).reduce((sum, shift) => sum + scheduledHours(shift), 0)) / 100
-  if (!shifts) return null
+  if (!data) return null
+  const scheduled = data.filter((shift) => scheduledHours(shift) > 0)
+  const shifts = scheduled.filter((shift) => !isWorkedShift(shift) && (shift.date ?? '') <= lastDay)
+  const planned = Math.round(100 * shifts.reduce((sum, shift) => sum + scheduledHours(shift), 0)) / 100
+  // Else the schedule ends within the leave, and says nothing about the rest of it.
+  const isWhole = scheduled.some(({ date = '' }) => date > lastDay)
+  const days = shifts.map(({ date }) => date).sort()
+  const plan = isWhole
+    ? `Planned: ${formatLeaveHours(planned)} in ${countOf(shifts.length, 'shift')}`
+    : `Shifts are planned only until ${formatDate(days.at(-1))}`
   return (
     <Row justify="between">
       <Muted variant="caption">
         {planned
-          ? `Requested: ${formatLeaveHours(requested_hours)} · Planned: ${formatLeaveHours(planned)} in ${countOf(shifts.length, 'shift')}`
+          ? `Requested: ${formatLeaveHours(requested_hours)} · ${plan}`
           : `No shifts are planned in these days: ${formatLeaveHours(workdayHours(balance))} were counted for each workday.`}
       </Muted>
-      {planned > 0 && planned !== hours && (
+      {isWhole && planned > 0 && planned !== hours && (
         <Button size="small" onClick={() => onTake(planned)}>
           Take {formatLeaveHours(planned)}
         </Button>

@@ -23,8 +23,8 @@ export const PostAccrualsDialog = ({ preview, filters, ...dialog }: Props) => (
       future automation.
     </Note>
     <Note>
-      The posting key is built from the selected leave type, employee/department filters, and period dates. Reusing the
-      same key for the same period replays the previous posting instead of creating duplicates.
+      The posting key is built from the selected leave type, employee/department filters, period dates, and who is due.
+      Reusing the same key for the same period replays the previous posting instead of creating duplicates.
     </Note>
     <div>
       <div>
@@ -41,7 +41,7 @@ export const PostAccrualsDialog = ({ preview, filters, ...dialog }: Props) => (
       </div>
     </div>
     <Muted variant="caption" sx={{ overflowWrap: 'anywhere' }}>
-      Posting key: {accrualPostingKey(filters)}
+      Posting key: {accrualPostingKey(filters, postableAccrualRows(preview))}
     </Muted>
   </FormDialog>
 )

@@ -20,8 +20,12 @@ export const postableAccrualRows = ({ rows }: LeaveAccrualPreview) =>
 
 const runAccrualDryRun = (filters: AccrualFilters) => previewLeaveAccruals(buildAccrualPayload(filters))
 
-const postLeaveAccruals = (filters: AccrualFilters) =>
-  postLeaveAccrualRun({ ...buildAccrualPayload(filters), confirm: true, idempotency_key: accrualPostingKey(filters) })
+const postLeaveAccruals = (filters: AccrualFilters, preview: LeaveAccrualPreview) =>
+  postLeaveAccrualRun({
+    ...buildAccrualPayload(filters),
+    confirm: true,
+    idempotency_key: accrualPostingKey(filters, postableAccrualRows(preview)),
+  })
 
 export const accrualSteps: PostingSteps<AccrualFilters, LeaveAccrualPreview, LeaveAccrualPostResult> = {
   initialFilters: INITIAL_ACCRUAL_FILTERS,

@@ -1,9 +1,8 @@
 // Three starting points for the whole of the settings. Applying one changes the edited copies and saves nothing.
-
 import type { LeaveType } from '../../shared/leaveTypes'
 import type { EditableLeaveSettings } from '../leaveSettingsApi'
 import { type BalanceRules, UNTRACKED } from '../policies/balancePolicy'
-import type { LeaveEntitlementPolicy } from '../policies/entitlementPolicy'
+import { NO_ALLOWANCE } from '../policies/entitlementPolicy'
 import { type LeavePolicies, mapPolicies } from '../policies/policySets'
 import { EDITABLE_DEFAULTS } from './leaveSettings'
 
@@ -82,20 +81,6 @@ export const leaveSetupPresets: Record<'simple' | 'standard' | 'advanced', Leave
 }
 
 /** No preset knows a company's real allowances; carryover and the dates of the policy year stay as they are. */
-const NO_ALLOWANCE: Partial<LeaveEntitlementPolicy> = {
-  enabled: false,
-  paid_entitlement_enabled: false,
-  allowance_amount: 0,
-  allowance_unit: 'hours',
-  workday_hours: 8,
-  grant_method: 'opening_balance',
-  policy_year_basis: 'calendar_year',
-  start_basis: 'hire_date',
-  proration_method: 'prorate_first_period',
-  waiting_period_days: 0,
-  applies_to_new_hires: false,
-}
-
 export const withPresetPolicies = (edited: LeavePolicies, { policyFor }: LeaveSetupPreset): LeavePolicies => ({
   balance: mapPolicies(edited.balance, (policy) => ({ ...policy, ...policyFor(policy.leave_type) })),
   entitlement: mapPolicies(edited.entitlement, (policy) => ({ ...policy, ...NO_ALLOWANCE })),

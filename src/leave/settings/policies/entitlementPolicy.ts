@@ -56,7 +56,7 @@ export interface LeaveEntitlementPolicy extends EntitlementRules {
   allowance_hours: number
 }
 
-const NO_ENTITLEMENT: EntitlementRules = {
+export const NO_ALLOWANCE = {
   enabled: false,
   paid_entitlement_enabled: false,
   allowance_amount: 0,
@@ -64,14 +64,18 @@ const NO_ENTITLEMENT: EntitlementRules = {
   workday_hours: 8,
   grant_method: 'opening_balance',
   policy_year_basis: 'calendar_year',
-  policy_year_start_month: 1,
-  policy_year_start_day: 1,
   start_basis: 'hire_date',
-  custom_effective_date: '',
   proration_method: 'prorate_first_period',
-  proration_cutoff_day: '',
   waiting_period_days: 0,
   applies_to_new_hires: false,
+} as const
+
+const NO_ENTITLEMENT: EntitlementRules = {
+  ...NO_ALLOWANCE,
+  policy_year_start_month: 1,
+  policy_year_start_day: 1,
+  custom_effective_date: '',
+  proration_cutoff_day: '',
   carryover_enabled: false,
   carryover_limit_hours: '',
 }

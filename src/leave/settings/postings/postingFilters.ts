@@ -2,7 +2,7 @@
 import type { AccrualScope } from '../../common/leaveAccrualsApi'
 import type { LeaveType } from '../../shared/leaveTypes'
 import type { EntitlementApplyMode, EntitlementScope, LeaveEntitlementPreviewRow } from '../leaveEntitlementsApi'
-import type { PostingScope } from './postings'
+import type { PostingRow, PostingScope } from './postings'
 
 export interface PostingFilters {
   leave_type: LeaveType
@@ -68,7 +68,9 @@ export function entitlementApplyKey(filters: EntitlementPreviewFilters, due: rea
   return ['entitlement', ...scopeKeyParts(filters), ...dates, digest(grants.join(';'))].join('-')
 }
 
-export function accrualPostingKey(filters: AccrualFilters) {
+/** Names who is due, but not their balances: the same people's period is never posted twice. */
+export function accrualPostingKey(filters: AccrualFilters, due: readonly PostingRow[]) {
   const dates = [filters.period_start || filters.as_of_date || 'no-start', filters.period_end || 'no-end']
-  return ['manual-accrual', ...scopeKeyParts(filters), ...dates].join(':')
+  const people = due.map(({ recruiter_id }) => recruiter_id)
+  return ['manual-accrual', ...scopeKeyParts(filters), ...dates, digest(people.join())].join(':')
 }

@@ -16,7 +16,7 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { tell } from '../../common/tell'
+import { say } from '../../common/say'
 import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
 import { countryChanges, type NewRoe, paidUntil, provincesOf, sameRoes } from './recordOfEmployment'
 import { listRoes, outdatedRoe, roeApi, roeListQuery } from './roeApi'
@@ -75,7 +75,7 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
       }
     },
     onSuccess() {
-      tell('ROE successfully created.', 'success')
+      say('ROE successfully created.', 'success')
       // The form stays filled, so the button waits until the list shows what was made.
       return queryClient.invalidateQueries({ queryKey: roeListQuery.queryKey })
     },

@@ -11,7 +11,7 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { BusyBar } from '../../common/BusyBar'
 import { ALL_STAFF, type PayrollStaffChoice, StaffFields, useEmployeeDirectory } from '../../common/StaffFields'
-import { tell } from '../../common/tell'
+import { say } from '../../common/say'
 import { FormViewer } from '../FormViewer'
 import { useFormDesk } from '../useFormDesk'
 import { NewRoeCard } from './NewRoeCard'
@@ -101,7 +101,7 @@ function ExistingRoes({ staff }: { staff: PayrollStaffChoice }) {
           action={{
             mutationFn: () => roeApi.remove(doomed.id),
             invalidates: [roeListQuery],
-            onSuccess: () => tell(`ROE ${doomed.id} deleted.`, 'success'),
+            onSuccess: () => say(`ROE ${doomed.id} deleted.`, 'success'),
           }}
           failureText="Failed to delete ROE."
           onClose={() => onDelete(null)}

@@ -8,7 +8,7 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormNumber } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Muted } from '@/core/ui/Muted'
-import { tell } from '../../common/tell'
+import { say } from '../../common/say'
 import { type Boxes, formLists } from '../yearEndForms'
 import { t4Api } from './t4Api'
 import { boxesOf, T4_BOXES, type T4Slip } from './t4Slip'
@@ -28,7 +28,7 @@ export function T4BoxesDialog({ slip, isManager, onClose }: Props) {
     mutationFn: async (boxes: Boxes) =>
       t4Api.saveBoxes(slip.id, await joinEdits(loaded, boxes, boxesOf(await t4Api.get(slip.id)))),
     invalidates: [formLists('t4')],
-    onSuccess: () => tell('Boxes saved.', 'success'),
+    onSuccess: () => say('Boxes saved.', 'success'),
     once: true,
   })
   const dialog = { title: 'View / Edit T4 Boxes', subtitle: slip.employee_name, onClose }

@@ -10,7 +10,7 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { BusyBar } from '../../common/BusyBar'
 import { useEmployeeDirectory } from '../../common/StaffFields'
-import { tell } from '../../common/tell'
+import { say } from '../../common/say'
 import { FormViewer } from '../FormViewer'
 import { DUE_FORMS, PdfZipButton, TaxYearFilters } from '../TaxYearFilters'
 import { useFormDesk } from '../useFormDesk'
@@ -95,24 +95,22 @@ export function T4SlipsPage() {
           onClose={() => onEdit(null)}
         />
       )}
-      {doomedId !== null && <SlipDeletion id={doomedId} onClose={() => onDelete(null)} />}
+      {doomedId !== null && (
+        <ConfirmAction
+          title="Delete T4"
+          confirmLabel="Delete"
+          isDangerous
+          action={{
+            mutationFn: () => t4Api.remove(doomedId),
+            invalidates: [formLists('t4')],
+            onSuccess: () => say(`Slip ${doomedId} deleted.`, 'success'),
+          }}
+          failureText="Delete failed."
+          onClose={() => onDelete(null)}
+        >
+          Are you sure you want to delete this T4?
+        </ConfirmAction>
+      )}
     </WorkspacePageHero>
   )
 }
-
-const SlipDeletion = ({ id, onClose }: { id: number; onClose: () => void }) => (
-  <ConfirmAction
-    title="Delete T4"
-    confirmLabel="Delete"
-    isDangerous
-    action={{
-      mutationFn: () => t4Api.remove(id),
-      invalidates: [formLists('t4')],
-      onSuccess: () => tell(`Slip ${id} deleted.`, 'success'),
-    }}
-    failureText="Delete failed."
-    onClose={onClose}
-  >
-    Are you sure you want to delete this T4?
-  </ConfirmAction>
-)

@@ -1,6 +1,6 @@
 import { countOf, shortList } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
-import { tell } from '../../common/tell'
+import { say } from '../../common/say'
 import type { Step } from '../../common/useSteps'
 import { changedForm, nameOf, outdatedForm, outdatedInYear } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
@@ -49,12 +49,12 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
   async function generate() {
     await t4Api.generate(year)
     const slips = await slipsOfYear().catch(() => null)
-    if (!slips) return tell(`The slips of ${year} are made.`, 'success')
+    if (!slips) return say(`The slips of ${year} are made.`, 'success')
     const issued = slips.filter(({ status }) => status === 'issued')
     const others = slips.length - issued.length
     const made = others ? `${countOf(others, 'slip')} of ${year} made.` : `No slips to make for ${year}.`
     const left = issued.length ? ` Issued slips stay as they are: ${shortList(issued.map(nameOf))}.` : ''
-    tell(made + left, 'success')
+    say(made + left, 'success')
   }
 
   const offerXml = (load: () => Promise<Blob>, fileName: string, questionBefore: Step['questionBefore']) =>

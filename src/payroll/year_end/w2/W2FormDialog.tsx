@@ -9,7 +9,7 @@ import { FormNumber, FormText } from '@/core/ui/form/FormFields'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
-import { tell } from '../../common/tell'
+import { say } from '../../common/say'
 import { changeOfIssued, formLists, listTaxForms } from '../yearEndForms'
 import { W2StateLocalityRows } from './W2StateLocalityRows'
 import { w2Api } from './w2Api'
@@ -49,7 +49,7 @@ export function W2FormDialog({ form: { control, handleSubmit }, loaded, listed, 
     },
     questionBefore: (_, latest) => latest && changeOfIssued(latest),
     invalidates: [formLists('w2')],
-    onSuccess: () => tell(successText, 'success'),
+    onSuccess: () => say(successText, 'success'),
     once: true,
   })
 

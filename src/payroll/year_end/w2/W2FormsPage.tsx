@@ -10,7 +10,7 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { BusyBar } from '../../common/BusyBar'
 import { useEmployeeDirectory } from '../../common/StaffFields'
-import { tell } from '../../common/tell'
+import { say } from '../../common/say'
 import { FormViewer } from '../FormViewer'
 import { outdatedInYear } from '../payrollBoxes'
 import { DUE_FORMS, PdfZipButton, TaxYearFilters } from '../TaxYearFilters'
@@ -95,7 +95,7 @@ export function W2FormsPage() {
           action={{
             mutationFn: () => w2Api.remove(doomedId),
             invalidates: [formLists('w2')],
-            onSuccess: () => tell(`Form ${doomedId} deleted.`, 'success'),
+            onSuccess: () => say(`Form ${doomedId} deleted.`, 'success'),
           }}
           failureText="Delete failed."
           onClose={() => onDelete(null)}

@@ -9,7 +9,8 @@ export const cases: BenchCase[] = [
     path: '/employee/dashboard?tab=calendar',
     shows: (page) => page.locator('.slot-event'),
     interactions: {
-      'select a day': (page) => page.locator('.slot-event').first().click(),
+      // A booked slot opens its dialog.
+      'select a day': (page) => page.locator('.slot-event:has(.slot-tag)').first().click(),
       'go back a month': (page) => page.locator('[aria-label=Previous]').click(),
       'show the week': (page) => page.locator('button:text-is("Week")').click(),
     },

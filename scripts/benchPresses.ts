@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test'
 import { SUNRISE_ID } from '@sandbox/business/companies'
 import type { Store } from '@sandbox/core/store'
-import { type DailyPress, dailyPresses } from './dailyPresses'
+import { type DailyPress, dailyPresses, openings } from './dailyPresses'
 import { demoSession } from './demoSession'
 
 const LINE = { offline: false, latency: 60, downloadThroughput: 10_000_000 / 8, uploadThroughput: 10_000_000 / 8 }
@@ -55,10 +55,10 @@ async function costOf(page: Page, { press, says }: DailyPress, api: string) {
 
 /** Prints what presses of daily work cost on an ordinary line, and tells whether all keep their limits. */
 export async function benchPresses(browser: Browser, { app, api }: { app: string; api: string }, store: Store) {
-  addEarlierYears(store)
-  console.log('\nPresses at 10 Mbit/s and 60 ms, with ten times the bookings')
+  console.log('\nPresses at 10 Mbit/s and 60 ms; all but the first with ten times the bookings')
   let isAllWell = true
-  for (const daily of dailyPresses) {
+  for (const daily of [...openings, ...dailyPresses]) {
+    if (daily === dailyPresses[0]) addEarlierYears(store)
     const session = await demoSession(api, daily.as ?? 'manager@demo.test')
     const localStorage = Object.entries(session).map(([name, value]) => ({ name, value }))
     const page = await browser.newPage({

@@ -43,7 +43,8 @@ async function openShift(page: Page) {
     .click()
 }
 
-export const dailyPresses: DailyPress[] = [
+/** All bookings are read for these, so that they count for themselves. */
+export const openings: DailyPress[] = [
   {
     name: 'all bookings open',
     path: HUB,
@@ -65,6 +66,9 @@ export const dailyPresses: DailyPress[] = [
     says: 'Rows per page',
     limits: { seconds: 1, kilobytes: 1000 },
   },
+]
+
+export const dailyPresses: DailyPress[] = [
   {
     name: 'a caller is booked',
     path: HUB,

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { formatDateTime } from '@/core/dates/formatDate'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { isSafeLink } from '@/core/safety/links'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
@@ -123,7 +124,10 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
             findDone: (times, stored) => holdsEdits(opened, joinable(times), joinable(ownTimes(stored, entry))),
           }}
           failureText="Failed to reschedule booking."
-          onSaved={() => finish(countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED)}
+          onSaved={(_, { date, start_time }) => {
+            const newTime = formatDateTime(`${date}T${start_time}`, 'UTC')
+            finish(`${countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED} New time: ${newTime}.`)
+          }}
           onClose={() => setRescheduled(null)}
         >
           <Alert severity="info">

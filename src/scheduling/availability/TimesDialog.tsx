@@ -16,7 +16,7 @@ interface Props<Latest> {
   /** What stands above the three fields; `children` stand under them. */
   lead?: ReactNode
   children?: ReactNode
-  onSaved: () => void
+  onSaved: (answer: unknown, times: SlotTimes) => void
   onClose: () => void
 }
 

@@ -1,7 +1,7 @@
 import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useDeferredValue, useMemo, useState } from 'react'
+import { Suspense, useDeferredValue, useMemo, useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { errorStatus } from '@/core/http/errorMessage'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
@@ -10,31 +10,21 @@ import { SearchField } from '@/core/ui/form/SearchField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { lazyDialog } from '@/core/ui/lazyDialog'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
 import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import { ConnectBanner } from '../shared/ConnectBanner'
-import { CancelBookingDialog, NoShowDialog } from '../shared/EndBookingDialog'
 import { bookingRowTint } from '../shared/managerBooking'
 import { managerBookingsQuery } from '../shared/managerBookingsApi'
 import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
-import { BookingPaymentsDialog } from './BookingPaymentsDialog'
 import type { BookingDialog } from './BookingRowActions'
 import { filterBookingRows, PAGE_SIZES, storedPageSize, storePageSize, toBookingRow } from './bookingRows'
-import { CollectPaymentDialog } from './CollectPaymentDialog'
-import { EditBookingDialog } from './EditBookingDialog'
-import { ReassignDialog } from './ReassignDialog'
 import { StaffFields } from './StaffFields'
 import { useBookingColumns } from './useBookingColumns'
 
-const DIALOGS = {
-  edit: EditBookingDialog,
-  cancel: CancelBookingDialog,
-  noShow: NoShowDialog,
-  reassign: ReassignDialog,
-  payments: BookingPaymentsDialog,
-  collect: CollectPaymentDialog,
-}
+// The list is there sooner without the date pickers and card forms.
+const BookingRowDialog = lazyDialog(async () => (await import('./BookingRowDialog')).BookingRowDialog)
 
 /** All of a tenant's bookings, with what can be done to each. The hub's dialog gives it its title. */
 export function ManagerBookings() {
@@ -48,7 +38,6 @@ export function ManagerBookings() {
   const [includeArchived, setIncludeArchived] = useState(false)
   const [dialog, setDialog] = useState<BookingDialog>()
   const columns = useBookingColumns({ chargesReady, profile, onOpen: setDialog })
-  const Dialog = dialog && DIALOGS[dialog.kind]
 
   const bookings = query.isError ? undefined : query.data?.bookings
   // As the list has it now, so that the dialog learns of a change whose answer was lost.
@@ -87,7 +76,9 @@ export function ManagerBookings() {
           pager={{ pageSizes: PAGE_SIZES, pageSizeLabel: texts.rowsPerPage, onPageSizeChange: storePageSize }}
         />
       </SectionCard>
-      {opened && Dialog && <Dialog booking={opened} onClose={() => setDialog(undefined)} />}
+      <Suspense>
+        {opened && <BookingRowDialog kind={dialog.kind} booking={opened} onClose={() => setDialog(undefined)} />}
+      </Suspense>
     </Stack>
   )
 }

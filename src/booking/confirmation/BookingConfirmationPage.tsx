@@ -6,6 +6,7 @@ import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StillInBasket } from '../basket/StillInBasket'
 import { startedCheckout } from '../checkout/sending/hostedCheckout'
+import { companyInfoQuery, isTaxOpen } from '../shared/publicSettings'
 import { type AppointmentLink, bookingPaymentsQuery, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { LinkedPage } from './LinkedPage'
@@ -36,6 +37,7 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
   // The page stays open on phones, and the visit may be moved or cancelled meanwhile.
   const details = useQuery({ ...linkedBookingQuery(link), refetchOnWindowFocus: true })
   const booking = details.data
+  const company = useQuery(companyInfoQuery(slug)).data ?? {}
   const payments = useQuery({
     ...bookingPaymentsQuery(bookingId),
     // The booking's link opens the booking only; its payments are for who is signed in.
@@ -55,15 +57,12 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
     (booking && checkout.state === 'none')
   const rest = isSettled && <StillInBasket slug={slug} bought={checkout.bought} />
   if (booking) {
-    const shared = { link, booking, checkout, currency: currencyOf(booking) }
+    const Booked = isSeveral(booking) ? VisitsOutcome : VisitOutcome
+    const shared = { link, booking, checkout, currency: currencyOf(booking), isTaxOpen: isTaxOpen(company) }
     return (
       <>
         {rest}
-        {isSeveral(booking) ? (
-          <VisitsOutcome {...shared} />
-        ) : (
-          <VisitOutcome payments={payments.data ?? []} {...shared} />
-        )}
+        <Booked payments={payments.data ?? []} {...shared} />
       </>
     )
   }

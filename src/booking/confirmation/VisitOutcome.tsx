@@ -19,18 +19,20 @@ import { CONFIRMING, ReceiptSection } from './ReceiptSection'
 import type { CheckoutReturn } from './useCheckoutReturn'
 import { VisitPanel } from './VisitPanel'
 
-interface Props {
+export interface BookedProps {
   link: AppointmentLink
   booking: PublicBookingConfirmation
   payments: BookingPayment[]
   checkout: CheckoutReturn
   currency: string
+  isTaxOpen: boolean
 }
 
 const TITLES = { over: 'Booking cancelled', open: 'Payment awaited', done: 'Booking Confirmed' }
 
 /** One appointment, what it costs, and the ways to change it. */
-export function VisitOutcome({ link, booking, payments, checkout, currency }: Props) {
+export function VisitOutcome(props: BookedProps) {
+  const { link, booking, payments, checkout, currency } = props
   const { search } = useLocation()
   const visit = linkedVisit(booking, link.bookingId)
   const look = visit.isCancelled ? 'over' : visit.payLink ? 'open' : 'done'
@@ -44,7 +46,7 @@ export function VisitOutcome({ link, booking, payments, checkout, currency }: Pr
     >
       <MoneyBack visit={visit} currency={currency} />
       {look === 'done' && <Alert severity="success">Confirmation #{visit.id || link.bookingId}</Alert>}
-      {!visit.isCancelled && <Charges visit={visit} currency={currency} checkout={checkout} />}
+      {!visit.isCancelled && <Charges visit={visit} {...props} />}
       <ReceiptSection checkout={checkout} order={booking.product_order} />
       <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
         {visit.payLink ? (
@@ -63,11 +65,12 @@ export function VisitOutcome({ link, booking, payments, checkout, currency }: Pr
   )
 }
 
-function Charges({ visit, currency, checkout }: Pick<Props, 'checkout' | 'currency'> & { visit: LinkedVisit }) {
+function Charges({ visit, currency, isTaxOpen, checkout }: BookedProps & { visit: LinkedVisit }) {
   const isAwaiting = checkout.state === 'waiting'
   const money = (amount: number) => formatMoney(amount, currency)
   const { price, discount, tip, tax, total, paid, payLink, paymentStatus } = visit
-  const { label, amount, note } = paymentSummary(latestStatus(paymentStatus, checkout), total, paid, currency)
+  const status = latestStatus(paymentStatus, checkout)
+  const { label, amount, note } = paymentSummary(status, total, paid, currency, isTaxOpen)
   const words = isAwaiting ? CONFIRMING : payLink ? 'Your booking is confirmed as soon as you have paid.' : note
   const due = { label: `${label === 'Amount paid' ? 'Total Paid' : label}:`, text: money(amount), isStrong: true }
   return (
@@ -96,7 +99,7 @@ function ownPath(link: string): string {
 }
 
 /** The ways to change the visit that the link is about, as long as it can be changed. */
-export function Changes({ link: { slug, bookingId, token }, booking }: Pick<Props, 'link' | 'booking'>) {
+export function Changes({ link: { slug, bookingId, token }, booking }: Pick<BookedProps, 'link' | 'booking'>) {
   const embed = useEmbedParams()
   if (!canChange(linkedVisit(booking, bookingId))) return null
   const own = `${siteAddress(slug).basePath}/cancel-booking/${encodeURIComponent(bookingId)}?${withEmbedQuery(`token=${encodeURIComponent(token)}`, embed)}`
@@ -116,7 +119,7 @@ export function Changes({ link: { slug, bookingId, token }, booking }: Pick<Prop
   )
 }
 
-function PaymentHistory({ payments, currency }: Pick<Props, 'payments' | 'currency'>) {
+function PaymentHistory({ payments, currency }: Pick<BookedProps, 'payments' | 'currency'>) {
   if (!payments.length) return null
   return (
     <Box component="section" sx={{ display: 'grid', gap: 1 }}>

@@ -3,25 +3,16 @@ import Typography from '@mui/material/Typography'
 import { formatMoney } from '@/core/money/formatMoney'
 import { canChange } from '../common/canChange'
 import { Amounts, MoneyBack } from './Amounts'
-import type { AppointmentLink } from './appointmentLinkApi'
 import { BackToSite } from './BackToSite'
-import type { PublicBookingConfirmation } from './bookingRecords'
 import { type LinkedVisit, linkedVisit, linkedVisits } from './linkedVisit'
 import { Outcome } from './Outcome'
 import { latestStatus, paymentSummary, statusText, statusTogether } from './paymentSummary'
 import { CONFIRMING, ReceiptSection } from './ReceiptSection'
-import type { CheckoutReturn } from './useCheckoutReturn'
-import { Changes } from './VisitOutcome'
-
-interface Props {
-  link: AppointmentLink
-  booking: PublicBookingConfirmation
-  checkout: CheckoutReturn
-  currency: string
-}
+import { type BookedProps, Changes } from './VisitOutcome'
 
 /** Several appointments that were booked together, each with its price. */
-export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
+export function VisitsOutcome(props: BookedProps) {
+  const { link, booking, checkout, currency } = props
   const isAwaiting = checkout.state === 'waiting'
   const visits = linkedVisits(booking)
   const { id: ownId, isCancelled } = linkedVisit(booking, link.bookingId)
@@ -55,7 +46,7 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
           </Box>
         ))}
       </Box>
-      {kept.length > 0 && <Together visits={kept} {...{ booking, checkout, currency, money }} />}
+      {kept.length > 0 && <Together {...props} visits={kept} money={money} />}
       <ReceiptSection checkout={checkout} order={booking.product_order} />
       <BackToSite slug={link.slug} variant="contained" sx={{ justifySelf: 'center' }} />
     </Outcome>
@@ -70,18 +61,19 @@ const extraRows = ({ discount, tip, tax }: Pick<LinkedVisit, 'discount' | 'tip' 
   tax > 0 && { label: 'Tax', text: money(tax) },
 ]
 
-interface TogetherProps extends Pick<Props, 'booking' | 'checkout' | 'currency'> {
+interface TogetherProps extends BookedProps {
   /** Those that still stand. */
   visits: LinkedVisit[]
   money: Money
 }
 
 /** What all of them cost, and what of it is paid. */
-function Together({ visits, booking, checkout, currency, money }: TogetherProps) {
+function Together({ visits, booking, checkout, currency, isTaxOpen, money }: TogetherProps) {
   const isAwaiting = checkout.state === 'waiting'
   const sum = (field: 'tax' | 'paid') => visits.reduce((total, visit) => total + visit[field], 0)
   const status = latestStatus(statusTogether(visits, booking.payment_status ?? ''), checkout)
-  const { label, amount, note } = paymentSummary(status, Number(booking.total ?? 0), sum('paid'), currency)
+  const total = Number(booking.total ?? 0)
+  const { label, amount, note } = paymentSummary(status, total, sum('paid'), currency, isTaxOpen)
   const said = isAwaiting ? 'Pending confirmation' : statusText(status)
   const extras = { discount: booking.discount_total ?? 0, tip: booking.tip_total ?? 0, tax: sum('tax') }
   return (

@@ -59,9 +59,12 @@ test.each([
   expect(await screen.findByRole('heading', { name: title })).toBeVisible()
 })
 
-test('a confirmation that was left open shows where the visit was moved', async () => {
-  const { backend } = await openLink(`${SITE}/booking-confirmation/9000?token=secret`)
+test('a confirmation says that the business adds the tax and, left open, where the visit was moved', async () => {
+  const { backend } = await openLink(`${SITE}/booking-confirmation/9000?token=secret`, ({ store }) =>
+    store.table('checkout_rules').update(1, { enable_stripe_payments: false }),
+  )
   expect(await screen.findByText(/- 11:00 AM/)).toBeVisible()
+  expect(await screen.findByText('Amount due before tax:')).toBeVisible()
   backend.store.table('bookings').update(9000, { start: '2026-03-08T17:00:00.000Z', end: '2026-03-08T18:00:00.000Z' })
   act(() => void window.dispatchEvent(new Event('visibilitychange')))
   expect(await screen.findByText(/- 1:00 PM/)).toBeVisible()

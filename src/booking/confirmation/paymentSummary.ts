@@ -3,13 +3,6 @@ import { paymentClass } from '../common/paymentStatus'
 import type { LinkedVisit } from './linkedVisit'
 import type { CheckoutReturn } from './useCheckoutReturn'
 
-interface PaymentSummary {
-  label: string
-  /** Major units. */
-  amount: number
-  note: string
-}
-
 const NOTES = {
   paid: '',
   package: 'This booking was covered by your package credits.',
@@ -27,7 +20,8 @@ function classOf(status: string): keyof typeof NOTES {
   return !status || /refund|process/i.test(status) ? 'unclear' : 'unpaid'
 }
 
-export function paymentSummary(status: string, total: number, paid = 0, currency = ''): PaymentSummary {
+/** In major units. */
+export function paymentSummary(status: string, total: number, paid = 0, currency = '', isTaxOpen = false) {
   const payment = classOf(status)
   const note = payment === 'unpaid' && !total ? '' : NOTES[payment]
   if (payment === 'package') return { label: 'Covered by package', amount: 0, note }
@@ -37,7 +31,8 @@ export function paymentSummary(status: string, total: number, paid = 0, currency
     return { label: 'Amount paid', amount: paid, note: `The rest, ${rest}, is due at the appointment.` }
   }
   const isDue = payment === 'unpaid' || payment === 'card_saved'
-  return { label: isDue ? 'Amount due' : 'Total', amount: total, note }
+  const due = isTaxOpen && total ? 'Amount due before tax' : 'Amount due'
+  return { label: isDue ? due : 'Total', amount: total, note }
 }
 
 /** The status of visits that were booked together: `told` is often that of one, and each may be paid by itself. */

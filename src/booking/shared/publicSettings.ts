@@ -63,6 +63,10 @@ export const companyInfoQuery = (slug: string) =>
 export const companyCurrency = (info: PublicCompanyInfo): string =>
   normalizeCurrencyCode(info.display_currency) || currencyForCountry(info.country_code || info.tax_country_code)
 
+/** The client pays at the business, which then adds the tax. */
+export const isTaxOpen = (info: PublicCompanyInfo): boolean =>
+  !info.enable_stripe_payments && info.prices_include_tax === false
+
 /** The length of a hold; null for a tenant that holds nothing. */
 export function holdMinutes(info: PublicCompanyInfo | null | undefined): number | null {
   const minutes = Number(info?.booking_hold_minutes ?? 0)

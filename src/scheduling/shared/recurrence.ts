@@ -1,5 +1,4 @@
-import { addDays, daysBetween } from '@/core/dates/formatDate'
-import { shortDay } from './slot_calendar/slotDay'
+import { addDays, daysBetween, formatDate } from '@/core/dates/formatDate'
 import { weekdayOf } from './weekdays'
 
 export interface Recurrence {
@@ -19,7 +18,7 @@ export const REPEAT_MODES: { value: Recurrence['repeatMode']; label: string }[] 
 ]
 
 /** Follows the words of a success: weeks are easily mistyped. */
-export const bookableUntil = (date = '') => ` Clients can now book these hours until ${shortDay(date)}.`
+export const bookableUntil = (date = '') => ` Clients can now book these hours until ${formatDate(date)}.`
 
 /** The calendar dates of a recurrence, ascending. Without chosen days it repeats on the first date's weekday. */
 export function expandRecurringDates({ date, recurringDays, repeatMode, repeatWeeks, repeatUntil }: Recurrence) {

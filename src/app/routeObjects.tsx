@@ -23,9 +23,9 @@ async function inBackOffice(load: () => Promise<ScreenComponent>): Promise<Scree
   return Object.assign(inTheme, { firstQueries: Page.firstQueries })
 }
 
-/** Paths that show the same screen share one component, so that moving between them keeps the screen's state. */
 type BackOffice = RouteGroup['backOffice']
 
+/** Paths that show the same screen share one component, so that moving between them keeps the screen's state. */
 function lazyScreen({ screen, load }: ScreenEntry, backOffice: BackOffice): Preloadable<object> {
   const known = lazyScreens.get(screen)
   if (known) return known

@@ -79,6 +79,12 @@ test('a sign-out asks about unsaved edits first', async () => {
   expect(backend.seen('PUT /api/website/pages/*')).toHaveLength(1)
 })
 
+test('another page’s frame never opens the site’s own editor', async () => {
+  vi.spyOn(window, 'top', 'get').mockReturnValue({} as never)
+  await renderApp('/sunrise-studio?edit=1', { as: 'manager' })
+  await screen.findByText('Book a visit')
+})
+
 test('the site’s own editor asks before it closes on unsaved edits', async () => {
   const { user, backend } = await renderApp('/nightjar-barbers?edit=1', {
     as: 'blank',

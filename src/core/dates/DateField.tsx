@@ -6,12 +6,6 @@ import { dateFormat } from './dateFormat'
 import { parseDateString } from './parseDateText'
 import { type TextPickerProps, useTextPicker } from './useTextPicker'
 
-const PLACEHOLDER = {
-  fieldMonthPlaceholder: () => 'mm',
-  fieldDayPlaceholder: () => 'dd',
-  fieldYearPlaceholder: () => 'yyyy',
-}
-
 interface Props extends TextPickerProps<string | Date> {
   /** With its calendar. */
   startsOpen?: boolean
@@ -30,7 +24,6 @@ export function DateField({ autoFocus, startsOpen = false, ...props }: Props) {
         onOpen={() => setIsOpen(true)}
         onClose={() => setIsOpen(false)}
         format={dateFormat()}
-        localeText={PLACEHOLDER}
       />
     </LocalizationProvider>
   )

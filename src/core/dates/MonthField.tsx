@@ -4,14 +4,12 @@ import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
 import { parseMonthString } from './parseDateText'
 import { type TextPickerProps, useTextPicker } from './useTextPicker'
 
-const PLACEHOLDER = { fieldMonthPlaceholder: () => 'Month', fieldYearPlaceholder: () => 'yyyy' }
-
 /** A month input over "yyyy-MM" text. */
 export function MonthField({ label = 'Month', ...props }: TextPickerProps) {
   const picker = useTextPicker({ label, ...props }, parseMonthString, 'yyyy-MM')
   return (
     <LocalizationProvider dateAdapter={AdapterLuxon}>
-      <DatePicker {...picker} views={['year', 'month']} openTo="month" format="MMMM yyyy" localeText={PLACEHOLDER} />
+      <DatePicker {...picker} views={['year', 'month']} openTo="month" format="MMMM yyyy" />
     </LocalizationProvider>
   )
 }

@@ -57,6 +57,16 @@ test.each([
   expect(renderField(kind, value).shown()).toBe(placeholder)
 })
 
+test.each(['', '09:15'])('half past two is typed over "%s" also on the day whose clocks skip it', async (initial) => {
+  vi.stubEnv('TZ', 'America/Toronto')
+  vi.setSystemTime('2026-03-08T12:00-04:00')
+  const user = userEvent.setup()
+  const { changes } = renderField('TimeField', initial)
+  await user.click(screen.getByRole('spinbutton', { name: 'Hours' }))
+  await user.keyboard('0230a')
+  expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '02:30' })
+})
+
 test('what is typed stays while it is no date yet, and the form holds nothing meanwhile', async () => {
   const user = userEvent.setup()
   const { changes, shown } = renderField('DateField', '')

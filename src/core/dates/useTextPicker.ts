@@ -37,6 +37,14 @@ function typeLatinDigits(event: InputEvent<HTMLElement>) {
   document.execCommand('insertText', false, typed)
 }
 
+/** What stands for the parts that are still to be typed. */
+const localeText = {
+  fieldYearPlaceholder: () => 'yyyy',
+  fieldMonthPlaceholder: ({ contentType }: { contentType: string }) => (contentType === 'letter' ? 'Month' : 'mm'),
+  fieldDayPlaceholder: () => 'dd',
+  fieldMeridiemPlaceholder: () => 'AM',
+}
+
 /** Puts a picker in front of form state that is text; text that is no date yet counts as empty. */
 export function useTextPicker<Value>(
   {
@@ -82,6 +90,7 @@ export function useTextPicker<Value>(
     label,
     disabled,
     readOnly,
+    localeText,
     slotProps: {
       textField: {
         ...input,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useId } from 'react'
 import { useNavigate } from 'react-router'
-import { ask, type Question } from './ask'
+import { ask, openQuestion, type Question } from './ask'
 import { heldPage } from './heldPage'
 import { askBeforeSignOut } from './leaveQuestions'
 
@@ -46,6 +46,8 @@ export function useLeaveGuard(guard: Guard) {
       // The browser lets the second Back in a row through, and on a phone that is how people close the question.
       if (event.cancelable) event.preventDefault()
       else heldPage.hold()
+      // It leaves an open question, behind which ours would wait unseen.
+      openQuestion.dismiss()
       if (!(await mayLeave())) return
       allowedEntry = key
       window.navigation.traverseTo(key)

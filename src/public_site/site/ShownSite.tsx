@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import { lazy, Suspense } from 'react'
 import { useLocation } from 'react-router'
-import { isHeld, isInsideFrame } from '@/core/hosts/embed'
+import { isInsideFrame } from '@/core/hosts/embed'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { startsWithHero } from '../chrome/headerLook'
 import { SiteFrame } from '../chrome/SiteFrame'
@@ -39,7 +39,7 @@ export function ShownSite({ address, content, onEdit }: Props) {
   const company = siteCompany(website)
   const { siteSlug, homeHref } = address
   const isFramed = isInsideFrame(useLocation().search)
-  const isManager = !isHeld() && canEditSite(company)
+  const isManager = canEditSite(company)
   const { settings, setSettings } = useManagerSettings(company?.id, isManager)
   const working = settings as PublicSiteShell | null
   const shown = useShownPage({ address, website, settings, pages })

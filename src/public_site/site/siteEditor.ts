@@ -1,3 +1,4 @@
+import { isHeld } from '@/core/hosts/embed'
 import { roleAudience } from '@/core/session/roles'
 import { sessionToken } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
@@ -7,6 +8,6 @@ const isSignedInAs = (audience: string) => Boolean(sessionToken()) && roleAudien
 
 export const isClientSignedIn = () => isSignedInAs('client')
 
-/** Whether the visitor manages this very business. */
+/** Whether the visitor manages this very business, in a window of their own. */
 export const canEditSite = (company: SiteCompany | null | undefined) =>
-  isSignedInAs('manager') && Boolean(company?.id) && localStore.get('company_id') === String(company?.id)
+  !isHeld() && isSignedInAs('manager') && Boolean(company?.id) && localStore.get('company_id') === String(company?.id)

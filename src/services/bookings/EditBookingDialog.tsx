@@ -64,17 +64,18 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
     },
     async mutationFn({ edit, ...options }, stored) {
       const joined = await joinBookingEdits(shown, edit, stored, serviceName)
-      const change = { ...bookingChange(stored, joined), ...options }
-      const answer = managerBookingsApi.update(booking.id, change)
-      return options.ensure_availability ? answer : answer.catch(throwRefusal)
+      const saving = managerBookingsApi.update(booking.id, { ...bookingChange(stored, joined), ...options })
+      return { joined, ...(await (options.ensure_availability ? saving : saving.catch(throwRefusal))) }
     },
     // Outside the employee's availability it would have been refused.
-    findDone: ({ edit }, stored) => holdsBookingEdits(shown, edit, stored) && { visible_in_available_slots: true },
-    successText(answer, { edit, ensure_availability }) {
+    findDone: ({ edit }, stored) =>
+      holdsBookingEdits(shown, edit, stored) && { joined: editOf(stored), visible_in_available_slots: true },
+    successText({ joined, visible_in_available_slots }, { ensure_availability }) {
       // A day typed in another order than it is read would go unnoticed.
-      const newTime = isMoved(edit, shown) && formatDateTime(`${edit.date}T${edit.start}`, 'UTC', currentLanguage())
-      if (edit.serviceId === shown.serviceId && !newTime) return texts.updated
-      const isVisible = ensure_availability || answer?.visible_in_available_slots
+      const newTime =
+        isMoved(joined, shown) && formatDateTime(`${joined.date}T${joined.start}`, 'UTC', currentLanguage())
+      if (!ensure_availability && joined.serviceId === shown.serviceId && !newTime) return texts.updated
+      const isVisible = ensure_availability || visible_in_available_slots
       return [isVisible ? texts.published : texts.notVisible, newTime].filter(Boolean).join(' ')
     },
     once: true,
@@ -102,14 +103,7 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
     >
       <AutoGrid min={160}>
         <FormDate {...field} name="date" label={texts.date} required />
-        <FormStartTime
-          form={form}
-          disabled={saving.isPending}
-          name="start"
-          endName="end"
-          label={texts.start}
-          required
-        />
+        <FormStartTime {...field} form={form} name="start" endName="end" label={texts.start} required />
         <FormTime {...field} name="end" label={texts.end} required />
       </AutoGrid>
       <FormSelect

@@ -69,7 +69,7 @@ test('another time is asked about first where another desk has moved the booking
   await user.click(screen.getByText('Save'))
   await screen.findByText(/Theirs: Mar 4, 2026, .*Yours: Mar 2, 2026, /s)
   await user.click(screen.getByText('Keep theirs'))
-  await waitFor(() => expect(backend.seen(PATCH)).toHaveLength(1))
+  await screen.findByText(/^Booking updated .* Mar 4, 2026, /)
   expect(stored()).toMatchObject(later)
 })
 

@@ -1,4 +1,6 @@
-import { screen, waitFor } from '@testing-library/react'
+import type { Sandbox } from '@sandbox/createSandbox'
+import { DESK_NOW, smallDesk } from '@sandbox/services/front_desk/smallDesk'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test, vi } from 'vitest'
 import { chooseDeviceCode, putSessionAway, takeSessionBack } from '@/core/session/handedOver'
@@ -150,6 +152,28 @@ test('while other tabs wait for a new session, the refused one stays where they 
   await renderApp('/login?returns=1', { prepare: ({ faults }) => faults.failNext('GET *me', 401, {}, 3) })
   expect(await screen.findByLabelText(/^Email/)).toHaveFocus()
   expect(localStorage.getItem('token')).toBe('T')
+})
+
+function goTo(path: string) {
+  window.history.pushState(null, '', path)
+  fireEvent.popState(window)
+}
+
+test('whoever signs in after a refused session sees nothing that the tab has read for it', async () => {
+  const checkout = '/manager/booking-checkout'
+  const prepare = (sandbox: Sandbox) => void smallDesk(sandbox)
+  const { user, backend } = await renderApp(checkout, { as: 'blank', now: DESK_NOW, prepare })
+  await screen.findByText(/• Massage$/)
+  backend.failNext('GET *me', 401, {}, 3)
+  goTo('/login')
+  await submitPassword(user, 'manager@demo.test')
+  await submitCode(user, backend, 'manager@demo.test')
+  await waitFor(() => expect(address()).toContain('company_id=1'))
+
+  backend.holdNext('GET /api/manager/bookings')
+  goTo(checkout)
+  await screen.findByText('Refreshing...')
+  expect(screen.queryByText(/• Massage$/)).toBeNull()
 })
 
 test('a customer sees the detected time zone, and one that nobody knows is not sent', async () => {

@@ -78,6 +78,8 @@ export function useSignIn(site: string, isVisitor: boolean, setToken: (token: st
   async function enter({ access_token: token, company_id }: SignInAnswer, isTemporary: boolean) {
     if (!token) throw new Error('The answer carries no token')
     if (!storeSession({ token, role, timezone, site })) throw new UserError(NOT_STORED)
+    // What the tab keeps may have been read for another account.
+    queries.removeQueries({ type: 'inactive' })
     setToken(token)
     const companyId = await resolveLoginCompanyId(company_id, site)
     setHasEntered(true)

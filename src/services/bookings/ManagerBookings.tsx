@@ -39,7 +39,7 @@ export function ManagerBookings() {
   const [dialog, setDialog] = useState<BookingDialog>()
   const columns = useBookingColumns({ chargesReady, profile, onOpen: setDialog })
 
-  const bookings = query.isError ? undefined : query.data?.bookings
+  const bookings = query.data?.bookings
   // As the list has it now, so that the dialog learns of a change whose answer was lost.
   const opened = dialog && (bookings?.find(({ id }) => id === dialog.booking.id) ?? dialog.booking)
   const failedWith = errorStatus(query.error)

@@ -1,15 +1,19 @@
 import { recordPayment } from '@sandbox/business/bookings'
+import type { Sandbox } from '@sandbox/createSandbox'
 import { chargesOf, refundFrom } from '@sandbox/services/front_desk/refunds'
 import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp, type TestBackend } from '@/testing/renderApp'
 
-const open = (query: string, booking = {}) =>
+const open = (query: string, booking = {}, prepare?: (sandbox: Sandbox) => void) =>
   renderApp(`/manager/payments?appointmentId=${DESK_BOOKING}&${query}`, {
     as: 'blank',
     now: DESK_NOW,
-    prepare: (sandbox) => void smallDesk(sandbox, booking),
+    prepare(sandbox) {
+      smallDesk(sandbox, booking)
+      prepare?.(sandbox)
+    },
   })
 
 test('a refund closes its dialog, so that another press gives back nothing more', async () => {
@@ -34,7 +38,9 @@ test('a refund closes its dialog, so that another press gives back nothing more'
 const CHARGE = 'POST /api/manager/charge'
 
 test('a charge that fails says so in its dialog, and one without an answer is not sent again unchecked', async () => {
-  const { user, backend } = await open('intent=collect&amount=95.00&extra=5.00&tip=10.00&currency=cad')
+  const address = 'intent=collect&amount=95.00&extra=5.00&tip=10.00&currency=cad'
+  const { user, backend } = await open(address, {}, ({ faults }) => faults.failNext('GET *details', 500))
+  await user.click(await screen.findByText('Try again'))
   const dialog = within(await screen.findByRole('dialog'))
   expect(await dialog.findByLabelText('Amount (USD)')).toHaveValue('95.00')
   const button = dialog.getByRole('button', { name: 'Charge' })

@@ -40,7 +40,7 @@ function Payments({ chargesReady = true, banner }: Props) {
   const { query, rows, currency } = usePaymentRows()
   const { access } = useCurrentUser()
   const noShowFee = Number(useQuery(companyProfileQuery).data?.cancellation_fee) || 0
-  const [dialog, setDialog] = usePaymentDialog()
+  const { dialog, setDialog, asked } = usePaymentDialog()
   const [filter, setFilter] = useState<PaymentsFilter>({ search: '', status: 'all' })
   // The field answers at once; the list follows.
   const { search, status } = useDeferredValue(filter)
@@ -68,6 +68,7 @@ function Payments({ chargesReady = true, banner }: Props) {
           isRefreshing={query.isFetching}
           onRefresh={() => void query.refetch()}
         />
+        <FailureAlert of={asked} fallback="Failed to load this booking." onRetry={asked.refetch} />
         <FailureAlert of={query} fallback="Failed to load bookings." onRetry={query.refetch} />
         {query.isLoading && <LoadingRows label="Loading payments" rows={5} height={104} />}
         {rows && !found.length && (

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { normalizeCurrencyCode } from '@/core/money/currency'
 import { parseNumber } from '@/core/ui/form/parseNumber'
-import { readBooking } from '../shared/managerBookingsApi'
+import { readIntoList } from '../shared/managerBookingsApi'
 import type { ChargePrefill } from './charge'
 import { type PaymentRow, toPaymentRow } from './paymentRows'
 
@@ -15,15 +15,13 @@ export interface PaymentDialog {
   currency?: string
 }
 
-function dialogOf(search: string, row: PaymentRow): PaymentDialog {
-  const query = new URLSearchParams(search)
-  const text = (name: string) => query.get(name) ?? ''
-  const [amount, extra, tip] = ['amount', 'extra', 'tip'].map((name) => parseNumber(text(name)))
+function dialogOf(query: Record<string, string>, row: PaymentRow): PaymentDialog {
+  const { intent = '', note = '', amount = '', extra = '', tip = '', currency } = query
   return {
-    kind: text('intent') === 'refund' ? 'refund' : 'charge',
+    kind: intent === 'refund' ? 'refund' : 'charge',
     row,
-    prefill: { intent: text('intent'), note: text('note'), amount, extra, tip },
-    currency: normalizeCurrencyCode(text('currency')),
+    prefill: { intent, note, amount: parseNumber(amount), extra: parseNumber(extra), tip: parseNumber(tip) },
+    currency: normalizeCurrencyCode(currency),
   }
 }
 
@@ -34,19 +32,19 @@ export function usePaymentDialog() {
   const navigate = useNavigate()
   const id = Number(new URLSearchParams(search).get('appointmentId')) || 0
   // The dialog needs this one alone, and all the others take a while.
-  const { data: booking } = useQuery({
+  const asked = useQuery({
     queryKey: ['booking-to-charge', id],
-    queryFn: async () => (await readBooking(id)) ?? null,
+    queryFn: async ({ client }) => (await readIntoList(client, id)) ?? null,
     enabled: id > 0,
   })
 
   useEffect(() => {
-    if (!booking) return
-    setDialog(dialogOf(search, toPaymentRow(booking)))
+    if (!asked.data) return
+    setDialog(dialogOf(Object.fromEntries(new URLSearchParams(search)), toPaymentRow(asked.data)))
     // At this one address it is the query that names the workspace's view.
     const view = pathname === '/manager/dashboard' && new URLSearchParams(search).get('view')
     navigate({ pathname, hash, search: view ? `?${new URLSearchParams({ view })}` : '' }, { replace: true })
-  }, [booking, pathname, search, hash, navigate])
+  }, [asked.data, pathname, search, hash, navigate])
 
-  return [dialog, setDialog] as const
+  return { dialog, setDialog, asked }
 }

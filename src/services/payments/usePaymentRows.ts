@@ -7,10 +7,9 @@ import { toPaymentRow, toPaymentRows } from './paymentRows'
 /** Every booking with its money, and the currency of the page, which the whole application then shows. */
 export function usePaymentRows() {
   const query = useQuery(managerBookingsQuery)
-  const answer = query.isError ? undefined : query.data
-  const rows = useMemo(() => answer && toPaymentRows(answer.bookings), [answer])
-  const first = answer?.bookings[0]
-  const named = (first && toPaymentRow(first).currency) || currencyFromRecord(answer?.company)
+  const { bookings, company } = query.data ?? {}
+  const rows = useMemo(() => bookings && toPaymentRows(bookings), [bookings])
+  const named = (bookings?.[0] && toPaymentRow(bookings[0]).currency) || currencyFromRecord(company)
   useEffect(() => rememberDisplayCurrency(named), [named])
   return { query, rows, currency: named || getDisplayCurrency() }
 }

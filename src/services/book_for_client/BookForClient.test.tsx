@@ -77,6 +77,6 @@ test('before anything can be booked, the first missing step is named, with the w
   expect(leadsTo('Assign it')).toMatch(/panel=assignServices$/)
   await choose('Service', 'Massage')
   await choose('Employee', 'Omar Vale')
-  expect(await screen.findByText('This employee has no bookable hours yet.')).toBeVisible()
-  expect(leadsTo('Add them')).toMatch(/panel=employeeAvailability$/)
+  expect(await screen.findByText('This employee has no free bookable hours.')).toBeVisible()
+  expect(leadsTo('Add some')).toMatch(/panel=employeeAvailability$/)
 })

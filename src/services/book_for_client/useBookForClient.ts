@@ -70,7 +70,7 @@ export function useBookForClient() {
     if (form.serviceId && !employeeOptions.length)
       return ['assignServices', 'Nobody gives this service yet.', 'Assign it'] as const
     if (published.data?.length === 0)
-      return ['employeeAvailability', 'This employee has no bookable hours yet.', 'Add them'] as const
+      return ['employeeAvailability', 'This employee has no free bookable hours.', 'Add some'] as const
   }
   const price = priceIn(form, service, assignments.data)
   const currency = getDisplayCurrency()

@@ -34,7 +34,12 @@ test('Back closes the drawer, and the page stays', async () => {
   const { user } = await openDrawer()
   window.history.back()
   await waitFor(() => expect(screen.queryByText('My leave balances')).toBeNull())
-  await user.click(screen.getByText('My Shift'))
+  const button = screen.getByText('My Shift')
+  // On a slow phone a second tap comes before the drawer.
+  act(() => {
+    button.click()
+    button.click()
+  })
   await user.click(await screen.findByLabelText('Close panel'))
   await waitFor(() => expect(screen.queryByText('My leave balances')).toBeNull())
   expect(window.location.search).toBe('')

@@ -24,7 +24,6 @@ export function useShiftDrawer() {
   const { state } = useLocation()
   const navigate = useNavigate()
   const place = PLACES.find((one) => one === address.get('open'))
-  const wantedTab: DrawerTab | undefined = place && (place === 'availability' ? place : 'shifts')
   const [subTab, setSubTab] = useState<DrawerSubTab>(place && place !== 'availability' ? place : 'shifts')
   const [chosenRange, setRange] = useState<DateRange>()
   const [swapFilter, setSwapFilter] = useState({ thisWeekOnly: false, showHistory: false })
@@ -34,9 +33,10 @@ export function useShiftDrawer() {
 
   return {
     /** Undefined while the drawer is closed. */
-    tab: wantedTab && (offersAvailability ? wantedTab : 'shifts'),
+    tab: place && (place === 'availability' && offersAvailability ? place : ('shifts' as const)),
+    // A second tap may come before the drawer does.
     open: (tab: DrawerTab) =>
-      setAddress({ open: tab }, place ? { replace: true, state } : { state: { isOverPage: true } }),
+      setAddress({ open: tab }, { replace: /open=/.test(document.URL), state: place ? state : { isOverPage: true } }),
     close: () => (state?.isOverPage ? navigate(-1) : setAddress({}, { replace: true })),
     offersAvailability,
     subTab,

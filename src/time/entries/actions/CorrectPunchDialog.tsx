@@ -101,8 +101,8 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
       {entry.clock_out && canRunAgain(entry) && (
         <Row justify="between" sx={{ rowGap: 0 }}>
           <Muted>
-            Clocked out by mistake? Without a clock-out the shift runs again, and the hours away count as work. A lunch
-            is entered as a break once the shift is over, by “Apply template”.
+            Clocked out by mistake? Without a clock-out the shift runs again, and the hours away count as work. To enter
+            a lunch as a break, tick the shift once it is over and press “Apply template”.
           </Muted>
           <Button size="small" onClick={() => reset({ ...getValues(), clockOutDate: '', clockOutTime: '' })}>
             Take it back

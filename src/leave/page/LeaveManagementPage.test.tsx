@@ -172,15 +172,22 @@ test('the hours of the planned shifts are taken with one press, and their reason
   })
 })
 
-test('where the schedule ends within the leave, its hours are not offered', async () => {
+test.each([
+  ['before', /^Requested: 32h · Shifts are planned only until /, 0],
+  ['on', /^Requested: 32h · Planned: /, 1],
+])('where the schedule ends %s the last day of the leave', async (when, words, offers) => {
   const { user } = await openLeavePage('manager', ({ store }) => {
-    const asked = store.table('leave_requests').find((row) => row.recruiter_id === THEO && row.status === 'pending')
-    for (const { id, recruiter_id, date } of store.table('shifts').list())
-      if (recruiter_id === THEO && date > (asked?.end_date ?? '')) store.table('shifts').remove(id)
+    const [requests, shifts] = [store.table('leave_requests'), store.table('shifts')]
+    const asked = requests.find((row) => row.recruiter_id === THEO && row.status === 'pending')
+    const own = shifts.list(({ recruiter_id }) => recruiter_id === THEO)
+    const dates = own.map(({ date }) => date).filter((date) => date < (asked?.end_date ?? ''))
+    const lastShift = dates.sort().at(-1) ?? ''
+    for (const { id, date } of own) if (date > lastShift) shifts.remove(id)
+    if (when === 'on') requests.update(asked?.id ?? 0, { end_date: lastShift })
   })
   const dialog = await openRequest(user, 'Th')
-  await dialog.findByText(/^Requested: 32h · Shifts are planned only until /)
-  expect(dialog.queryByText(/^Take /)).toBeNull()
+  await dialog.findByText(words)
+  expect(dialog.queryAllByText(/^Take /)).toHaveLength(offers)
 })
 
 test('a cancellation gives back the hours, also without the shift that can no longer return', async () => {

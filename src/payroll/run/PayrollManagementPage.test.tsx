@@ -503,6 +503,19 @@ test('a preview takes over what a colleague has corrected in the profile, and wh
   expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')
 })
 
+test('a province that was corrected in the profile counts for whoever comes back from there', async () => {
+  await openPreview('Theo Laurent')
+  const { pathname, search } = window.location
+  cleanup()
+  await renderApp(pathname + search, {
+    as: 'manager',
+    now: '2026-06-12T15:00:00Z',
+    prepare: ({ store }) => store.table('staff').update(7, { province: 'BC' }),
+  })
+  await screen.findByText('Payroll Preview for Theo Laurent')
+  expect(screen.getByLabelText('Province / State', { selector: '[role=combobox]' })).toHaveTextContent('BC')
+})
+
 test('a profile that fails to load is said, and the list’s recurring deductions stand', async () => {
   const { backend, choose } = await openPreview('Theo Laurent')
   backend.failNext('GET /api/recruiters/4')

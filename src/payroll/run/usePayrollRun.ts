@@ -3,9 +3,9 @@ import { useCallback, useEffect, useState, useSyncExternalStore } from 'react'
 import { useSearchParams } from 'react-router'
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { companyProfileQuery } from '@/settings/shared/companyProfile'
-import type { PayFrequency } from '../common/payrollRecord'
+import { isFinalized, type PayFrequency } from '../common/payrollRecord'
 import { employeeRecordQuery } from './payrollApi'
-import { type PayrollChoice, placeIn } from './payrollChoice'
+import { type PayrollChoice, placeIn, placeOf } from './payrollChoice'
 import { createPayrollRun } from './payrollRunStore'
 
 const choiceIn = (address: URLSearchParams): PayrollChoice => ({
@@ -58,13 +58,14 @@ export function usePayrollRun() {
       run.choose({ employee: profile.data, ...placeIn(address, profile.data, company.data) })
   }, [run, profile.data, employeeId, linkedId, company.isPending, company.data, address])
 
+  // The place of the profile, which may be corrected there meanwhile, and what a period was finalized under show by themselves.
+  const own = employee && placeOf(employee, company.data)
+  const isOwnPlace = own?.region === region && (own.code === code || isFinalized(state.record ?? {}))
   const chosen = {
     employee_id: String(employeeId),
     from: startDate,
     to: endDate,
-    region,
-    province: code,
-    // A period that was finalized under another one shows that by itself.
+    ...(isOwnPlace ? { region: '', province: '' } : { region, province: code }),
     pay_frequency: state.usualFrequency,
   }
   const isTold = Object.entries(chosen).every(([name, value]) => address.get(name) === value)

@@ -57,7 +57,9 @@ function TextAnswer(props: Props) {
       {...textFieldProps(props)}
       {...(controlOf(field) === 'lines' && { multiline: true, minRows: 3 })}
       value={String(value ?? '')}
-      onChange={(event) => onChange(field.key, read(event.target.value))}
+      onChange={(event) => onChange(field.key, event.target.value)}
+      // Not earlier: an input method enters twice what is changed while it composes.
+      onBlur={({ target }) => read(target.value) !== target.value && onChange(field.key, read(target.value))}
       slotProps={{ htmlInput: { inputMode: INPUT_MODES[field.type] } }}
       sx={labelSx(field)}
     />

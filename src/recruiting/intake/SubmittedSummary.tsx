@@ -78,12 +78,11 @@ function Summary({ intake: { submission, form, documents } }: { intake: Intake }
       )}
       {isStaff && (
         <Row>
-          <Button size="small" variant="outlined" disabled={!email} {...profile}>
-            Open candidate profile
-          </Button>
-          <Button size="small" variant="outlined" disabled={!email} {...profile}>
-            Move stage
-          </Button>
+          {['Open candidate profile', 'Move stage'].map((label) => (
+            <Button key={label} size="small" variant="outlined" disabled={!email} {...profile}>
+              {label}
+            </Button>
+          ))}
           <Button size="small" variant="outlined" {...inNewTab('/recruiter/invitations')}>
             Send follow-up
           </Button>

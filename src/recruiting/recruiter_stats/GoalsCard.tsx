@@ -69,7 +69,7 @@ function GoalRow({ goal, recruiterId, reporting }: Props & { goal: PerformanceGo
     <Stack role="group" aria-label={goal.goal_name} spacing={1} sx={{ pb: 1 }}>
       <Row sx={{ gap: 1.5 }}>
         <GoalFields draft={draft} onChange={setDraft} />
-        <Button variant="outlined" disabled={isBusy} onClick={() => saving.run()}>
+        <Button variant="outlined" disabled={isBusy || Number.isNaN(draft.target)} onClick={() => saving.run()}>
           Save
         </Button>
         <Button color="error" disabled={isBusy} onClick={() => removal.run(goal.id)}>
@@ -106,6 +106,7 @@ export function GoalsCard({ goals, ...props }: Props & { goals: PerformanceGoal[
           <Button
             variant="contained"
             loading={adding.isPending}
+            disabled={Number.isNaN(draft.target)}
             onClick={() => adding.run(draft, { onSuccess: () => setDraft(EMPTY) })}
           >
             Add Goal

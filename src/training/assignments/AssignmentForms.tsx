@@ -43,13 +43,13 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
   const save = useAction({
     read: () => queryClient.fetchQuery(departmentRulesQuery),
     async mutationFn(_, latest) {
-      if (!training_set_ids.every((id) => hasItems(sets, id)))
-        throw new UserError('Add items to every selected training set before assigning it to a department.')
       const { unclear, ...standing } = standingSets(department_id, latest)
       if (unclear)
         throw new UserError(
           `Several training sets are called “${unclear}”, and not all of them belong to this department. Give each a name of its own in Training Sets first.`,
         )
+      if (!training_set_ids.every((id) => hasItems(sets, id)))
+        throw new UserError('Add items to every selected training set before assigning it to a department.')
       const { set_ids } = await joinEdits({ set_ids: form.standing_set_ids }, { set_ids: training_set_ids }, standing)
       return assignmentsApi.saveDepartmentSets(Number(department_id), set_ids)
     },

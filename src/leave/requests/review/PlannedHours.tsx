@@ -9,6 +9,7 @@ import { shiftsQuery } from '@/scheduling/shared/shiftsApi'
 import { scheduledHours } from '@/scheduling/shared/shiftTimes'
 import { workdayHours } from '../../shared/leaveBalances'
 import { formatLeaveHours } from '../../shared/leaveNumbers'
+import { normalizeLeaveRequest } from '../../shared/leaveRequest'
 import type { LeaveReview } from './useLeaveReview'
 
 interface Props {
@@ -20,19 +21,17 @@ interface Props {
 
 /** Days off are asked for in full workdays, also by those who work fewer hours. */
 export function PlannedHours({ review: { request, balance }, hours, onTake }: Props) {
-  const { recruiter_id, start_date, duration_mode, requested_hours } = request
-  const day = start_date ?? ''
-  const lastDay = request.end_date || day
+  const { recruiter_id, start_date, end_date, duration_mode, requested_hours } = normalizeLeaveRequest(request)
   const { data } = useQuery({
-    ...shiftsQuery({ start_date: day, end_date: lastDay && addDays(lastDay, 31), recruiter_ids: [recruiter_id ?? 0] }),
-    enabled: Boolean(recruiter_id && day && Number(requested_hours)) && (duration_mode || 'full_day') === 'full_day',
+    ...shiftsQuery({ start_date, end_date: end_date && addDays(end_date, 31), recruiter_ids: [recruiter_id ?? 0] }),
+    enabled: Boolean(recruiter_id && start_date && Number(requested_hours)) && duration_mode === 'full_day',
   })
   if (!data) return null
   const scheduled = data.filter((shift) => scheduledHours(shift) > 0)
-  const shifts = scheduled.filter((shift) => !isWorkedShift(shift) && (shift.date ?? '') <= lastDay)
+  const shifts = scheduled.filter((shift) => !isWorkedShift(shift) && (shift.date ?? '') <= end_date)
   const planned = Math.round(100 * shifts.reduce((sum, shift) => sum + scheduledHours(shift), 0)) / 100
   // Else the schedule ends within the leave, and says nothing about the rest of it.
-  const isWhole = scheduled.some(({ date = '' }) => date > lastDay)
+  const isWhole = scheduled.some(({ date = '' }) => date >= end_date)
   const days = shifts.map(({ date }) => date).sort()
   const plan = isWhole
     ? `Planned: ${formatLeaveHours(planned)} in ${countOf(shifts.length, 'shift')}`

@@ -18,8 +18,6 @@ import type { PostingSteps } from '../postings/usePreviewedPosting'
 export const postableAccrualRows = ({ rows }: LeaveAccrualPreview) =>
   toList(rows).filter((row) => !row.skipped && Number(row.proposed_accrual_hours) > 0)
 
-const runAccrualDryRun = (filters: AccrualFilters) => previewLeaveAccruals(buildAccrualPayload(filters))
-
 const postLeaveAccruals = (filters: AccrualFilters, preview: LeaveAccrualPreview) =>
   postLeaveAccrualRun({
     ...buildAccrualPayload(filters),
@@ -29,7 +27,7 @@ const postLeaveAccruals = (filters: AccrualFilters, preview: LeaveAccrualPreview
 
 export const accrualSteps: PostingSteps<AccrualFilters, LeaveAccrualPreview, LeaveAccrualPostResult> = {
   initialFilters: INITIAL_ACCRUAL_FILTERS,
-  preview: runAccrualDryRun,
+  preview: (filters) => previewLeaveAccruals(buildAccrualPayload(filters)),
   hasPostableRows: (preview) => postableAccrualRows(preview).length > 0,
   post: postLeaveAccruals,
   announceResult: ({ idempotent_replay }) =>

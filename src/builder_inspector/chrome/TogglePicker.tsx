@@ -1,12 +1,12 @@
 import Stack from '@mui/material/Stack'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
+import type { Option } from '@/core/ui/form/SelectField'
 import { FieldCaption, FieldHint } from '../fields/FieldCaption'
-import type { Choice } from '../style_parts/choice'
 
 interface Props<Value extends string> {
   label: string
   value: Value
-  options: readonly Choice<Value>[]
+  options: readonly Option<Value>[]
   onChange: (value: Value) => void
   helperText?: string
 }

@@ -1,3 +1,4 @@
+import { optionsOf } from '@/core/ui/form/SelectField'
 import type { Alignment, SocialPosition } from '@/public_site/shared/siteChrome'
 import type { Choice } from '../style_parts/choice'
 
@@ -41,14 +42,6 @@ export const socialPositionOptions: readonly Choice<SocialPosition>[] = [
   { value: 'below', label: 'Below menu' },
 ]
 
-export const menuSourceOptions: readonly Choice[] = [
-  { value: 'pages', label: 'Page-driven' },
-  { value: 'manual', label: 'Manual list' },
-]
+export const menuSourceOptions = optionsOf({ pages: 'Page-driven', manual: 'Manual list' })
 
-export const tokenShadowOptions: readonly Choice[] = [
-  { value: 'none', label: 'None' },
-  { value: 'sm', label: 'Small' },
-  { value: 'md', label: 'Medium' },
-  { value: 'lg', label: 'Large' },
-]
+export const tokenShadowOptions = optionsOf({ none: 'None', sm: 'Small', md: 'Medium', lg: 'Large' })

@@ -1,4 +1,4 @@
-import type { NavPreset } from './navChoices'
+import { type NavPreset, navColors } from './navChoices'
 
 export const industryNavPresets: readonly NavPreset[] = [
   {
@@ -6,12 +6,7 @@ export const industryNavPresets: readonly NavPreset[] = [
     style: {
       variant: 'underline',
       text_transform: 'uppercase',
-      bg: '#c85d7c',
-      bg_hover: '#b74b6c',
-      text: '#4a2331',
-      text_hover: '#4a2331',
-      active_bg: 'rgba(255,255,255,0.26)',
-      active_text: '#8f4058',
+      ...navColors(['#c85d7c', '#4a2331'], ['#b74b6c', '#4a2331'], ['rgba(255,255,255,0.26)', '#8f4058']),
       shadow: '0 14px 28px rgba(200,93,124,0.18)',
     },
   },
@@ -20,12 +15,7 @@ export const industryNavPresets: readonly NavPreset[] = [
     style: {
       variant: 'ghost',
       text_transform: 'none',
-      bg: '#b98a50',
-      bg_hover: '#a17643',
-      text: '#4f3422',
-      text_hover: '#4f3422',
-      active_bg: 'rgba(255,255,255,0.28)',
-      active_text: '#8f693d',
+      ...navColors(['#b98a50', '#4f3422'], ['#a17643', '#4f3422'], ['rgba(255,255,255,0.28)', '#8f693d']),
       shadow: '0 12px 24px rgba(185,138,80,0.18)',
     },
   },
@@ -34,12 +24,7 @@ export const industryNavPresets: readonly NavPreset[] = [
     style: {
       variant: 'pill',
       text_transform: 'none',
-      bg: '#4f8b72',
-      bg_hover: '#44785f',
-      text: '#f7fdf9',
-      text_hover: '#f7fdf9',
-      active_bg: 'rgba(255,255,255,0.32)',
-      active_text: '#315b49',
+      ...navColors(['#4f8b72', '#f7fdf9'], ['#44785f', '#f7fdf9'], ['rgba(255,255,255,0.32)', '#315b49']),
       shadow: '0 12px 24px rgba(79,139,114,0.18)',
     },
   },
@@ -48,12 +33,7 @@ export const industryNavPresets: readonly NavPreset[] = [
     style: {
       variant: 'pill',
       text_transform: 'none',
-      bg: '#2e8ca6',
-      bg_hover: '#24758b',
-      text: '#f7fbfd',
-      text_hover: '#f7fbfd',
-      active_bg: 'rgba(255,255,255,0.32)',
-      active_text: '#215f73',
+      ...navColors(['#2e8ca6', '#f7fbfd'], ['#24758b', '#f7fbfd'], ['rgba(255,255,255,0.32)', '#215f73']),
       shadow: '0 12px 24px rgba(46,140,166,0.18)',
     },
   },
@@ -62,12 +42,7 @@ export const industryNavPresets: readonly NavPreset[] = [
     style: {
       variant: 'button',
       text_transform: 'none',
-      bg: '#d1a257',
-      bg_hover: '#bc914c',
-      text: '#18171a',
-      text_hover: '#18171a',
-      active_bg: 'rgba(255,255,255,0.18)',
-      active_text: '#f5efe3',
+      ...navColors(['#d1a257', '#18171a'], ['#bc914c', '#18171a'], ['rgba(255,255,255,0.18)', '#f5efe3']),
       shadow: '0 14px 28px rgba(0,0,0,0.26)',
     },
   },
@@ -76,12 +51,7 @@ export const industryNavPresets: readonly NavPreset[] = [
     style: {
       variant: 'link',
       text_transform: 'none',
-      bg: '#475569',
-      bg_hover: '#334155',
-      text: '#1f2937',
-      text_hover: '#111827',
-      active_bg: 'rgba(71,85,105,0.12)',
-      active_text: '#334155',
+      ...navColors(['#475569', '#1f2937'], ['#334155', '#111827'], ['rgba(71,85,105,0.12)', '#334155']),
       shadow: 'none',
     },
   },

@@ -3,6 +3,22 @@ import type { Choice } from '../style_parts/choice'
 
 export type NavColors = Pick<NavStyle, 'bg' | 'bg_hover' | 'text' | 'text_hover' | 'active_bg' | 'active_text'>
 
+type Look = [ground: string, text: string]
+
+/** The colors of a menu's buttons: at rest, under the pointer, and for the page that is open. */
+export const navColors = (
+  [bg, text]: Look,
+  [bg_hover, text_hover]: Look,
+  [active_bg, active_text]: Look,
+): NavColors => ({
+  bg,
+  bg_hover,
+  text,
+  text_hover,
+  active_bg,
+  active_text,
+})
+
 export interface NavPreset {
   name: string
   style: Partial<NavStyle>

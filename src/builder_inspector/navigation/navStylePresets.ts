@@ -1,14 +1,12 @@
 import { defaultNavStyle } from '@/public_site/shared/navStyle'
-import type { NavColors, NavPreset } from './navChoices'
+import { type NavPreset, navColors } from './navChoices'
 
-const lineColors: NavColors = {
-  bg: 'transparent',
-  bg_hover: 'transparent',
-  text: 'var(--korv-text, #1f2937)',
-  text_hover: 'var(--korv-primary)',
-  active_bg: 'var(--korv-primary)',
-  active_text: 'var(--korv-primary)',
-}
+const CLEAR = 'transparent'
+// The site's own colors, with what stands in for them on a site that has none.
+const PRIMARY = 'var(--korv-primary, #6366F1)'
+const SOFT_INK = 'var(--korv-text, #1f2937)'
+const INK = 'var(--korv-text, #111827)'
+const DEEP_INK = 'var(--korv-text, #0f172a)'
 
 const lineStyle: NavPreset['style'] = {
   font_weight: 600,
@@ -18,17 +16,10 @@ const lineStyle: NavPreset['style'] = {
   item_spacing: 16,
   border_radius: 0,
   shadow: 'none',
-  ...lineColors,
+  ...navColors([CLEAR, SOFT_INK], [CLEAR, 'var(--korv-primary)'], ['var(--korv-primary)', 'var(--korv-primary)']),
 }
 
-const linkColors: NavColors = {
-  bg: 'transparent',
-  bg_hover: 'transparent',
-  text: 'var(--korv-text, #0f172a)',
-  text_hover: 'var(--korv-primary, #6366F1)',
-  active_bg: 'transparent',
-  active_text: 'var(--korv-primary, #6366F1)',
-}
+const linkColors = navColors([CLEAR, DEEP_INK], [CLEAR, PRIMARY], [CLEAR, PRIMARY])
 
 /** Each replaces the whole style: what it leaves out returns to its default. */
 export const navStylePresets: readonly NavPreset[] = [
@@ -49,12 +40,7 @@ export const navStylePresets: readonly NavPreset[] = [
       item_spacing: 14,
       border_radius: 0,
       shadow: 'none',
-      bg: 'transparent',
-      bg_hover: 'transparent',
-      text: 'var(--korv-text, #0f172a)',
-      text_hover: 'var(--korv-primary, #6366F1)',
-      active_bg: 'var(--korv-primary, #6366F1)',
-      active_text: 'var(--korv-primary, #6366F1)',
+      ...navColors([CLEAR, DEEP_INK], [CLEAR, PRIMARY], [PRIMARY, PRIMARY]),
     },
   },
   {
@@ -68,12 +54,11 @@ export const navStylePresets: readonly NavPreset[] = [
       item_spacing: 12,
       border_radius: 14,
       shadow: 'none',
-      bg: 'rgba(255,255,255,0.0)',
-      bg_hover: 'rgba(148,163,184,0.16)',
-      text: 'var(--korv-text, #1f2937)',
-      text_hover: 'var(--korv-text, #1f2937)',
-      active_bg: 'rgba(15,23,42,0.08)',
-      active_text: 'var(--korv-text, #1f2937)',
+      ...navColors(
+        ['rgba(255,255,255,0.0)', SOFT_INK],
+        ['rgba(148,163,184,0.16)', SOFT_INK],
+        ['rgba(15,23,42,0.08)', SOFT_INK],
+      ),
     },
   },
   {
@@ -87,12 +72,11 @@ export const navStylePresets: readonly NavPreset[] = [
       item_spacing: 14,
       border_radius: 999,
       shadow: '0 12px 24px rgba(15,23,42,0.20)',
-      bg: 'rgba(255,255,255,0.08)',
-      bg_hover: 'rgba(255,255,255,0.18)',
-      text: '#ffffff',
-      text_hover: '#ffffff',
-      active_bg: 'rgba(255,255,255,0.28)',
-      active_text: '#ffffff',
+      ...navColors(
+        ['rgba(255,255,255,0.08)', '#ffffff'],
+        ['rgba(255,255,255,0.18)', '#ffffff'],
+        ['rgba(255,255,255,0.28)', '#ffffff'],
+      ),
     },
   },
   {
@@ -106,12 +90,7 @@ export const navStylePresets: readonly NavPreset[] = [
       item_spacing: 12,
       border_radius: 0,
       shadow: 'none',
-      bg: 'transparent',
-      bg_hover: 'transparent',
-      text: 'var(--korv-text, #111827)',
-      text_hover: 'var(--korv-primary, #6366F1)',
-      active_bg: 'var(--korv-primary, #6366F1)',
-      active_text: 'var(--korv-primary, #6366F1)',
+      ...navColors([CLEAR, INK], [CLEAR, PRIMARY], [PRIMARY, PRIMARY]),
     },
   },
   {
@@ -125,12 +104,7 @@ export const navStylePresets: readonly NavPreset[] = [
       item_spacing: 14,
       border_radius: 999,
       shadow: 'none',
-      bg: 'rgba(15,23,42,0.06)',
-      bg_hover: 'rgba(15,23,42,0.12)',
-      text: 'var(--korv-text, #111827)',
-      text_hover: 'var(--korv-text, #111827)',
-      active_bg: 'rgba(15,23,42,0.18)',
-      active_text: 'var(--korv-text, #111827)',
+      ...navColors(['rgba(15,23,42,0.06)', INK], ['rgba(15,23,42,0.12)', INK], ['rgba(15,23,42,0.18)', INK]),
     },
   },
   { name: 'Contrast Link', style: { variant: 'link', ...lineStyle, padding_x: 10, ...linkColors } },
@@ -145,12 +119,11 @@ export const navStylePresets: readonly NavPreset[] = [
       item_spacing: 14,
       border_radius: 18,
       shadow: '0 16px 32px rgba(15,23,42,0.28)',
-      bg: 'rgba(255,255,255,0.08)',
-      bg_hover: 'rgba(255,255,255,0.16)',
-      text: '#ffffff',
-      text_hover: '#ffffff',
-      active_bg: 'rgba(255,255,255,0.22)',
-      active_text: '#ffffff',
+      ...navColors(
+        ['rgba(255,255,255,0.08)', '#ffffff'],
+        ['rgba(255,255,255,0.16)', '#ffffff'],
+        ['rgba(255,255,255,0.22)', '#ffffff'],
+      ),
     },
   },
   {
@@ -165,12 +138,7 @@ export const navStylePresets: readonly NavPreset[] = [
       border_radius: 10,
       shadow: '0 14px 28px rgba(15,23,42,0.20)',
       divider: 'rgba(255,255,255,0.2)',
-      bg: 'var(--korv-primary, #6366F1)',
-      bg_hover: '#4F46E5',
-      text: '#ffffff',
-      text_hover: '#ffffff',
-      active_bg: '#4338CA',
-      active_text: '#ffffff',
+      ...navColors([PRIMARY, '#ffffff'], ['#4F46E5', '#ffffff'], ['#4338CA', '#ffffff']),
     },
   },
   {

@@ -4,6 +4,14 @@ import type { FormScope, SchemaField } from './sectionSchema'
 export const alignmentOptions = ['left', 'center', 'right']
 export const widthOptions = ['xs', 'sm', 'md', 'lg', 'xl', 'full']
 
+/** A list of records, each with these fields. */
+export const recordList = (name: string, label: string, fields: readonly SchemaField[]): SchemaField => ({
+  name,
+  type: 'objectArray',
+  label,
+  fields,
+})
+
 export const followSiteTheme: SchemaField = {
   name: 'followSiteTheme',
   type: 'boolean',

@@ -1,5 +1,5 @@
 import { defaultContactFields } from '@/public_site/shared/sectionValues'
-import { bleeds, contentAlign, gutterX, maxWidth, title, titleAlign, widthFields } from './commonFields'
+import { bleeds, contentAlign, gutterX, maxWidth, recordList, title, titleAlign, widthFields } from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 
 export const contactSchemas = {
@@ -36,13 +36,7 @@ export const contactSchemas = {
         default: 'Thanks! We’ll get back to you shortly.',
       },
       {
-        name: 'fields',
-        type: 'objectArray',
-        label: 'Fields',
-        default: defaultContactFields,
-        textEntry: 'name',
-        newEntry: { name: 'name' },
-        fields: [
+        ...recordList('fields', 'Fields', [
           {
             name: 'name',
             type: 'select',
@@ -52,7 +46,10 @@ export const contactSchemas = {
           },
           { name: 'label', type: 'string', label: 'Label (optional)' },
           { name: 'required', type: 'boolean', label: 'Required' },
-        ],
+        ]),
+        default: defaultContactFields,
+        textEntry: 'name',
+        newEntry: { name: 'name' },
       },
       titleAlign('left'),
       { ...maxWidth, default: 'lg' },

@@ -1,4 +1,13 @@
-import { alignmentOptions, bleeds, contentAlign, gutterX, titleAlign, widthFields, widthOptions } from './commonFields'
+import {
+  alignmentOptions,
+  bleeds,
+  contentAlign,
+  gutterX,
+  recordList,
+  titleAlign,
+  widthFields,
+  widthOptions,
+} from './commonFields'
 import type { FormScope, SchemaField, SectionSchema } from './sectionSchema'
 
 export const heroBackground: SchemaField = {
@@ -133,23 +142,18 @@ export const heroSchemas = {
         step: 0.05,
         whenUnset: 1,
       },
-      {
-        name: 'slides',
-        type: 'objectArray',
-        label: 'Slides',
-        fields: [
-          { name: 'image', type: 'image', label: 'Background image' },
-          { name: 'backgroundVideo', type: 'video', label: 'Background video (mp4/webm)' },
-          { name: 'backgroundPosition', type: 'text', label: 'Background position', placeholder: 'center' },
-          { name: 'eyebrow', type: 'richinline', label: 'Eyebrow' },
-          { name: 'heading', type: 'richinline', label: 'Heading' },
-          { name: 'subheading', type: 'richtext', label: 'Subheading' },
-          { name: 'ctaText', type: 'richinline', label: 'Primary CTA' },
-          { name: 'ctaLink', type: 'string', label: 'Primary CTA link' },
-          { name: 'secondaryCtaText', type: 'richinline', label: 'Secondary CTA' },
-          { name: 'secondaryCtaLink', type: 'string', label: 'Secondary CTA link' },
-        ],
-      },
+      recordList('slides', 'Slides', [
+        { name: 'image', type: 'image', label: 'Background image' },
+        { name: 'backgroundVideo', type: 'video', label: 'Background video (mp4/webm)' },
+        { name: 'backgroundPosition', type: 'text', label: 'Background position', placeholder: 'center' },
+        { name: 'eyebrow', type: 'richinline', label: 'Eyebrow' },
+        { name: 'heading', type: 'richinline', label: 'Heading' },
+        { name: 'subheading', type: 'richtext', label: 'Subheading' },
+        { name: 'ctaText', type: 'richinline', label: 'Primary CTA' },
+        { name: 'ctaLink', type: 'string', label: 'Primary CTA link' },
+        { name: 'secondaryCtaText', type: 'richinline', label: 'Secondary CTA' },
+        { name: 'secondaryCtaLink', type: 'string', label: 'Secondary CTA link' },
+      ]),
     ],
   },
 } satisfies Record<string, SectionSchema>

@@ -1,4 +1,14 @@
-import { bleeds, followSiteTheme, gutterX, maxWidth, pageWidthOr, title, titleAlign, widthFields } from './commonFields'
+import {
+  bleeds,
+  followSiteTheme,
+  gutterX,
+  maxWidth,
+  pageWidthOr,
+  recordList,
+  title,
+  titleAlign,
+  widthFields,
+} from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 import { tileGridFields } from './tileGridFields'
 
@@ -29,15 +39,12 @@ export const mediaSchemas = {
     fields: [
       title,
       {
-        name: 'videos',
-        type: 'objectArray',
-        label: 'Videos',
-        textEntry: 'video',
-        fields: [
+        ...recordList('videos', 'Videos', [
           { name: 'video', type: 'video', label: 'Video (mp4/webm)', aliases: ['url', 'src', 'assetKey', 'videoUrl'] },
           { name: 'poster', type: 'image', label: 'Poster image (optional)', aliases: ['posterUrl', 'posterAssetKey'] },
           { name: 'caption', type: 'richinline', label: 'Caption (optional)' },
-        ],
+        ]),
+        textEntry: 'video',
       },
       ...tileGridFields('16/9'),
       { name: 'ctaText', type: 'richinline', label: 'CTA text (optional)' },

@@ -1,4 +1,4 @@
-import { followSiteTheme, title, titleAlign, widthFields } from './commonFields'
+import { followSiteTheme, recordList, title, titleAlign, widthFields } from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 
 export const offerSchemas = {
@@ -8,18 +8,13 @@ export const offerSchemas = {
       followSiteTheme,
       { name: 'title', type: 'richinline', label: 'Section title' },
       { name: 'subtitle', type: 'richtext', label: 'Subtitle' },
-      {
-        name: 'items',
-        type: 'objectArray',
-        label: 'Items',
-        fields: [
-          { name: 'name', type: 'text', label: 'Name' },
-          { name: 'description', type: 'text', label: 'Description' },
-          { name: 'image', type: 'image', label: 'Image' },
-          { name: 'price', type: 'text', label: 'Price' },
-          { name: 'meta', type: 'text', label: 'Meta' },
-        ],
-      },
+      recordList('items', 'Items', [
+        { name: 'name', type: 'text', label: 'Name' },
+        { name: 'description', type: 'text', label: 'Description' },
+        { name: 'image', type: 'image', label: 'Image' },
+        { name: 'price', type: 'text', label: 'Price' },
+        { name: 'meta', type: 'text', label: 'Meta' },
+      ]),
       { name: 'ctaText', type: 'richinline', label: 'CTA text', labelKey: 'pricingTable.fields.ctaText' },
       { name: 'ctaLink', type: 'string', label: 'CTA link (URL)', labelKey: 'pricingTable.fields.ctaLink' },
       { ...titleAlign('left'), whenUnset: 'center' },
@@ -43,28 +38,18 @@ export const offerSchemas = {
     fields: [
       { name: 'title', type: 'richinline', label: 'Heading' },
       { name: 'subtitle', type: 'richtext', label: 'Subheading', minRows: 2 },
-      {
-        name: 'items',
-        type: 'objectArray',
-        label: 'Carousel items',
-        fields: [
-          { name: 'title', type: 'richinline', label: 'Title' },
-          { name: 'linkText', type: 'richinline', label: 'Link label', aliases: ['ctaText'] },
-          { name: 'link', type: 'string', label: 'Link URL', aliases: ['ctaLink'] },
-          { name: 'image', type: 'image', label: 'Image', aliases: ['imageUrl'] },
-          { name: 'imageAlt', type: 'string', label: 'Image alt text' },
-        ],
-      },
-      {
-        name: 'perks',
-        type: 'objectArray',
-        label: 'Perks row',
-        fields: [
-          { name: 'icon', type: 'richinline', label: 'Icon label' },
-          { name: 'title', type: 'richinline', label: 'Title' },
-          { name: 'subtitle', type: 'text', label: 'Subtitle', aliases: ['body'] },
-        ],
-      },
+      recordList('items', 'Carousel items', [
+        { name: 'title', type: 'richinline', label: 'Title' },
+        { name: 'linkText', type: 'richinline', label: 'Link label', aliases: ['ctaText'] },
+        { name: 'link', type: 'string', label: 'Link URL', aliases: ['ctaLink'] },
+        { name: 'image', type: 'image', label: 'Image', aliases: ['imageUrl'] },
+        { name: 'imageAlt', type: 'string', label: 'Image alt text' },
+      ]),
+      recordList('perks', 'Perks row', [
+        { name: 'icon', type: 'richinline', label: 'Icon label' },
+        { name: 'title', type: 'richinline', label: 'Title' },
+        { name: 'subtitle', type: 'text', label: 'Subtitle', aliases: ['body'] },
+      ]),
       { name: 'copyTitle', type: 'richinline', label: 'Copy heading' },
       { name: 'copyBody', type: 'richtext', label: 'Copy body (HTML allowed)', minRows: 4 },
       { name: 'ctaTitle', type: 'richinline', label: 'CTA heading' },
@@ -109,11 +94,7 @@ export const offerSchemas = {
         description: 'Stands under the intro. For new text, use the intro.',
       },
       {
-        name: 'plans',
-        type: 'objectArray',
-        label: 'Plans',
-        labelKey: 'pricingTable.plans',
-        fields: [
+        ...recordList('plans', 'Plans', [
           { name: 'ribbon', type: 'string', label: 'Ribbon (optional)' },
           { name: 'name', type: 'string', label: 'Name' },
           { name: 'price', type: 'string', label: 'Price (e.g. $450)' },
@@ -121,7 +102,8 @@ export const offerSchemas = {
           { name: 'ctaText', type: 'string', label: 'CTA text' },
           { name: 'ctaLink', type: 'string', label: 'CTA link (URL)' },
           { name: 'featured', type: 'boolean', label: 'Highlight this plan' },
-        ],
+        ]),
+        labelKey: 'pricingTable.plans',
       },
       titleAlign('left'),
       ...widthFields,

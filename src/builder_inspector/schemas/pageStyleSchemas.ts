@@ -1,56 +1,36 @@
-import type { SectionSchema } from './sectionSchema'
+import { schemaTexts } from '@/core/i18n/resources/en/manager.visualBuilder.schemas'
+import type { FieldType, SchemaField, SectionSchema } from './sectionSchema'
+
+const labels = schemaTexts.english.pageStyle.fields
+
+/** A field whose translated label stands under its own name. */
+const field = (name: keyof typeof labels, type: FieldType, details?: Partial<SchemaField>): SchemaField => ({
+  name,
+  type,
+  label: labels[name],
+  labelKey: `pageStyle.fields.${name}`,
+  ...details,
+})
 
 export const pageStyleSchemas = {
   pageStyle: {
     title: 'Page Style (Background)',
-    note: 'Tip: keep this as the first section. It sets a page-wide background color or image with an optional overlay.',
+    note: schemaTexts.english.pageStyle.note,
     noteKey: 'pageStyle.note',
     fields: [
-      {
-        name: 'backgroundColor',
-        type: 'color',
-        label: 'Background color',
-        labelKey: 'pageStyle.fields.backgroundColor',
-      },
-      {
-        name: 'backgroundImage',
-        type: 'image',
-        label: 'Background image',
-        labelKey: 'pageStyle.fields.backgroundImage',
-      },
-      {
-        name: 'backgroundRepeat',
-        type: 'select',
-        label: 'Repeat',
-        labelKey: 'pageStyle.fields.backgroundRepeat',
+      field('backgroundColor', 'color'),
+      field('backgroundImage', 'image'),
+      field('backgroundRepeat', 'select', {
         default: 'no-repeat',
         options: ['no-repeat', 'repeat', 'repeat-x', 'repeat-y'],
-      },
-      {
-        name: 'backgroundSize',
-        type: 'select',
-        label: 'Size',
-        labelKey: 'pageStyle.fields.backgroundSize',
-        default: 'cover',
-        options: ['cover', 'contain', 'auto'],
-      },
-      {
-        name: 'backgroundPosition',
-        type: 'select',
-        label: 'Position',
-        labelKey: 'pageStyle.fields.backgroundPosition',
+      }),
+      field('backgroundSize', 'select', { default: 'cover', options: ['cover', 'contain', 'auto'] }),
+      field('backgroundPosition', 'select', {
         default: 'center',
         options: ['center', 'top', 'bottom', 'left', 'right', 'top center', 'bottom center'],
-      },
-      {
-        name: 'backgroundAttachment',
-        type: 'select',
-        label: 'Attachment',
-        labelKey: 'pageStyle.fields.backgroundAttachment',
-        default: 'fixed',
-        options: ['scroll', 'fixed'],
-      },
-      { name: 'overlayColor', type: 'color', label: 'Overlay color', labelKey: 'pageStyle.fields.overlayColor' },
+      }),
+      field('backgroundAttachment', 'select', { default: 'fixed', options: ['scroll', 'fixed'] }),
+      field('overlayColor', 'color'),
       {
         name: 'overlayOpacity',
         type: 'number',
@@ -60,99 +40,23 @@ export const pageStyleSchemas = {
         max: 1,
         step: 0.05,
       },
-      {
-        name: 'headingColor',
-        type: 'color',
-        label: 'Heading color',
-        labelKey: 'pageStyle.fields.headingColor',
-        aliases: ['textHeadingColor'],
-      },
-      {
-        name: 'bodyColor',
-        type: 'color',
-        label: 'Body text color',
-        labelKey: 'pageStyle.fields.bodyColor',
-        aliases: ['textBodyColor'],
-      },
-      {
-        name: 'linkColor',
-        type: 'color',
-        label: 'Link color (also social icons)',
-        labelKey: 'pageStyle.fields.linkColor',
-        aliases: ['textLinkColor'],
-      },
-      {
-        name: 'headingFont',
-        type: 'string',
-        label: 'Heading font family (optional)',
-        labelKey: 'pageStyle.fields.headingFont',
-      },
-      { name: 'bodyFont', type: 'string', label: 'Body font family (optional)', labelKey: 'pageStyle.fields.bodyFont' },
-      {
-        name: 'heroHeadingShadow',
-        type: 'string',
-        label: 'Hero heading text-shadow (CSS)',
-        labelKey: 'pageStyle.fields.heroHeadingShadow',
+      field('headingColor', 'color', { aliases: ['textHeadingColor'] }),
+      field('bodyColor', 'color', { aliases: ['textBodyColor'] }),
+      field('linkColor', 'color', { aliases: ['textLinkColor'] }),
+      field('headingFont', 'string'),
+      field('bodyFont', 'string'),
+      field('heroHeadingShadow', 'string', {
         ui: 'shadow',
         shadowType: 'text',
         placeholder: '0 2px 24px rgba(0,0,0,.25)',
-      },
-      {
-        name: 'cardBg',
-        type: 'string',
-        label: 'Card background (CSS color or rgba())',
-        labelKey: 'pageStyle.fields.cardBg',
-        ui: 'gradient',
-      },
-      {
-        name: 'cardRadius',
-        type: 'number',
-        label: 'Card radius (px)',
-        labelKey: 'pageStyle.fields.cardRadius',
-        default: 12,
-        min: 0,
-        max: 32,
-      },
-      {
-        name: 'cardBlur',
-        type: 'number',
-        label: 'Card blur (px)',
-        labelKey: 'pageStyle.fields.cardBlur',
-        default: 0,
-        min: 0,
-        max: 20,
-      },
-      {
-        name: 'cardShadow',
-        type: 'string',
-        label: 'Card shadow (CSS)',
-        labelKey: 'pageStyle.fields.cardShadow',
-        ui: 'shadow',
-        placeholder: '0 8px 30px rgba(0,0,0,.08)',
-      },
-      {
-        name: 'btnBg',
-        type: 'string',
-        label: 'Button background (CSS)',
-        labelKey: 'pageStyle.fields.btnBg',
-        ui: 'color',
-      },
-      {
-        name: 'btnColor',
-        type: 'string',
-        label: 'Button text color (CSS)',
-        labelKey: 'pageStyle.fields.btnColor',
-        ui: 'color',
-      },
-      {
-        name: 'btnRadius',
-        type: 'number',
-        label: 'Button radius (px)',
-        labelKey: 'pageStyle.fields.btnRadius',
-        default: 10,
-        min: 0,
-        max: 40,
-      },
+      }),
+      field('cardBg', 'string', { ui: 'gradient' }),
+      field('cardRadius', 'number', { default: 12, min: 0, max: 32 }),
+      field('cardBlur', 'number', { default: 0, min: 0, max: 20 }),
+      field('cardShadow', 'string', { ui: 'shadow', placeholder: '0 8px 30px rgba(0,0,0,.08)' }),
+      field('btnBg', 'string', { ui: 'color' }),
+      field('btnColor', 'string', { ui: 'color' }),
+      field('btnRadius', 'number', { default: 10, min: 0, max: 40 }),
     ],
   },
 } satisfies Record<string, SectionSchema>

@@ -1,4 +1,4 @@
-import { alignmentOptions, followSiteTheme, maxWidth, title, titleAlign, widthFields } from './commonFields'
+import { alignmentOptions, followSiteTheme, maxWidth, recordList, title, titleAlign, widthFields } from './commonFields'
 import type { SectionSchema } from './sectionSchema'
 
 const shapeOptions = ['rounded', 'circle', 'square', 'rectangle']
@@ -10,15 +10,12 @@ export const testimonialSchemas = {
     fields: [
       title,
       {
-        name: 'items',
-        type: 'objectArray',
-        label: 'Testimonials',
-        labelKey: 'testimonials.items',
-        fields: [
+        ...recordList('items', 'Testimonials', [
           { name: 'avatar', type: 'image', label: 'Avatar (optional)' },
           { name: 'quote', type: 'text', label: 'Quote', minRows: 2 },
           { name: 'author', type: 'string', label: 'Author' },
-        ],
+        ]),
+        labelKey: 'testimonials.items',
       },
       { ...titleAlign('left'), whenUnset: 'center' },
       maxWidth,
@@ -43,18 +40,13 @@ export const testimonialSchemas = {
         ],
       },
       maxWidth,
-      {
-        name: 'reviews',
-        type: 'objectArray',
-        label: 'Reviews',
-        fields: [
-          { name: 'name', type: 'richinline', label: 'Name' },
-          { name: 'rating', type: 'number', label: 'Rating (1-5)', min: 1, max: 5, whenUnset: 5 },
-          { name: 'source', type: 'string', label: 'Source' },
-          { name: 'ago', type: 'string', label: 'When ("2 months ago")' },
-          { name: 'text', type: 'text', label: 'Review text', minRows: 3 },
-        ],
-      },
+      recordList('reviews', 'Reviews', [
+        { name: 'name', type: 'richinline', label: 'Name' },
+        { name: 'rating', type: 'number', label: 'Rating (1-5)', min: 1, max: 5, whenUnset: 5 },
+        { name: 'source', type: 'string', label: 'Source' },
+        { name: 'ago', type: 'string', label: 'When ("2 months ago")' },
+        { name: 'text', type: 'text', label: 'Review text', minRows: 3 },
+      ]),
     ],
   },
   testimonialTiles: {
@@ -63,19 +55,14 @@ export const testimonialSchemas = {
       followSiteTheme,
       title,
       { name: 'caption', type: 'richtext', label: 'Caption', minRows: 3 },
-      {
-        name: 'testimonials',
-        type: 'objectArray',
-        label: 'Testimonials',
-        fields: [
-          { name: 'brand', type: 'text', label: 'Brand' },
-          { name: 'badge', type: 'text', label: 'Badge' },
-          { name: 'quote', type: 'text', label: 'Quote', minRows: 3 },
-          { name: 'author', type: 'text', label: 'Author' },
-          { name: 'role', type: 'text', label: 'Role' },
-          { name: 'avatar', type: 'image', label: 'Avatar' },
-        ],
-      },
+      recordList('testimonials', 'Testimonials', [
+        { name: 'brand', type: 'text', label: 'Brand' },
+        { name: 'badge', type: 'text', label: 'Badge' },
+        { name: 'quote', type: 'text', label: 'Quote', minRows: 3 },
+        { name: 'author', type: 'text', label: 'Author' },
+        { name: 'role', type: 'text', label: 'Role' },
+        { name: 'avatar', type: 'image', label: 'Avatar' },
+      ]),
       { name: 'style', type: 'select', label: 'Layout', default: 'grid', options: ['grid', 'slider'] },
       { name: 'intervalMs', type: 'number', label: 'Slider interval (ms)', default: 4000, min: 1500, max: 12000 },
       { name: 'showDots', type: 'boolean', label: 'Show dots', default: true },
@@ -89,11 +76,7 @@ export const testimonialSchemas = {
       title,
       { name: 'caption', type: 'richinline', label: 'Caption' },
       {
-        name: 'logos',
-        type: 'objectArray',
-        label: 'Logos',
-        textEntry: 'label',
-        fields: [
+        ...recordList('logos', 'Logos', [
           { name: 'src', type: 'image', label: 'Logo image', aliases: logoAliases },
           { name: 'alt', type: 'text', label: 'Alt text' },
           { name: 'label', type: 'text', label: 'Label (display name)' },
@@ -112,17 +95,15 @@ export const testimonialSchemas = {
           { name: 'ctaText', type: 'text', label: 'CTA text' },
           { name: 'ctaLink', type: 'string', label: 'CTA link (URL)' },
           { name: 'highlight', type: 'boolean', label: 'Highlight card' },
-        ],
+        ]),
+        textEntry: 'label',
       },
       {
-        name: 'tabs',
-        type: 'objectArray',
-        label: 'Tabs',
-        textEntry: 'label',
-        fields: [
+        ...recordList('tabs', 'Tabs', [
           { name: 'label', type: 'text', label: 'Tab label' },
           { name: 'href', type: 'string', label: 'Tab link (URL)' },
-        ],
+        ]),
+        textEntry: 'label',
       },
       { name: 'tabsAlign', type: 'select', label: 'Tabs alignment', default: 'center', options: alignmentOptions },
       { name: 'supportingText', type: 'richinline', label: 'Supporting text' },
@@ -155,14 +136,11 @@ export const testimonialSchemas = {
       title,
       { name: 'caption', type: 'richinline', label: 'Caption' },
       {
-        name: 'logos',
-        type: 'objectArray',
-        label: 'Brand items',
-        textEntry: 'label',
-        fields: [
+        ...recordList('logos', 'Brand items', [
           { name: 'label', type: 'text', label: 'Label' },
           { name: 'src', type: 'image', label: 'Logo image (optional)', aliases: logoAliases },
-        ],
+        ]),
+        textEntry: 'label',
       },
       { name: 'showDots', type: 'boolean', label: 'Show dots / controls', default: true },
       { name: 'intervalMs', type: 'number', label: 'Slide interval (ms)', default: 4000, min: 1500, max: 12000 },

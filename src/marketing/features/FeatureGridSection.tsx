@@ -19,11 +19,11 @@ const FeatureCard = ({ icon, title, description }: Feature) => (
 )
 
 interface Props {
-  id?: string
-  title?: string
-  subtitle?: string
+  id: string
+  title: string
+  subtitle: string
   features: readonly Feature[]
-  footer?: { title: string; description: readonly string[] }
+  footer: { title: string; description: readonly string[] }
 }
 
 export const FeatureGridSection = ({ id, title, subtitle, features, footer }: Props) => (
@@ -34,16 +34,12 @@ export const FeatureGridSection = ({ id, title, subtitle, features, footer }: Pr
         <FeatureCard key={feature.title} {...feature} />
       ))}
     </CardGrid>
-    {footer && (
-      <>
-        <Divider />
-        <Stack sx={{ alignItems: 'center', gap: 1.5 }}>
-          <Typography component="h3" sx={cardTitleLook}>
-            {footer.title}
-          </Typography>
-          <CheckList items={footer.description} />
-        </Stack>
-      </>
-    )}
+    <Divider />
+    <Stack sx={{ alignItems: 'center', gap: 1.5 }}>
+      <Typography component="h3" sx={cardTitleLook}>
+        {footer.title}
+      </Typography>
+      <CheckList items={footer.description} />
+    </Stack>
   </MarketingSection>
 )

@@ -7,7 +7,7 @@ import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { SearchField } from '@/core/ui/form/SearchField'
-import { SelectField } from '@/core/ui/form/SelectField'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -20,11 +20,7 @@ import { type TenantRow, tenantCsvRows } from './tenantRow'
 
 const NO_FILTERS = { q: '', created_from: '', created_to: '', has_domain: '' }
 
-const DOMAIN_OPTIONS = [
-  { value: '', label: 'Any' },
-  { value: 'true', label: 'Connected' },
-  { value: 'false', label: 'Not connected' },
-]
+const DOMAIN_OPTIONS = optionsOf({ '': 'Any', true: 'Connected', false: 'Not connected' })
 
 /** Nothing is asked for until somebody searches, and every press asks anew. */
 function useTenantSearch() {

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { humanizeCode, NO_VALUE } from '@/core/format'
-import { SelectField } from '@/core/ui/form/SelectField'
+import { type Option, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
@@ -28,7 +28,7 @@ const SELECTS = [
   { name: 'status', label: 'Status', options: [ALL, ...integrationStatusOptions] },
 ] as const
 
-const labelOf = (options: { value: string; label: string }[], code: string) =>
+const labelOf = (options: Option[], code: string) =>
   options.find(({ value }) => value === code)?.label ?? humanizeCode(code)
 
 const columns: Column<IntegrationActivityEntry>[] = [

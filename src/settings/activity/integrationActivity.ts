@@ -1,4 +1,5 @@
 import { apiClient } from '@/core/http/apiClient'
+import { optionsOf } from '@/core/ui/form/SelectField'
 
 /** One export to an accounting system. */
 export interface IntegrationActivityEntry {
@@ -16,22 +17,13 @@ export interface IntegrationActivityEntry {
 export const unfilteredActivity = { provider: '', object_type: '', status: '', start_date: '', end_date: '' }
 export type ActivityFilter = typeof unfilteredActivity
 
-export const integrationProviderOptions = [
-  { value: 'quickbooks', label: 'QuickBooks' },
-  { value: 'xero', label: 'Xero' },
-]
-
-export const integrationObjectTypeOptions = [
-  { value: 'payroll', label: 'Payroll' },
-  { value: 'revenue', label: 'Revenue' },
-  { value: 'sales_documents', label: 'Sales documents' },
-]
-
-export const integrationStatusOptions = [
-  { value: 'success', label: 'Success' },
-  { value: 'error', label: 'Error' },
-  { value: 'pending', label: 'Pending' },
-]
+export const integrationProviderOptions = optionsOf({ quickbooks: 'QuickBooks', xero: 'Xero' })
+export const integrationObjectTypeOptions = optionsOf({
+  payroll: 'Payroll',
+  revenue: 'Revenue',
+  sales_documents: 'Sales documents',
+})
+export const integrationStatusOptions = optionsOf({ success: 'Success', error: 'Error', pending: 'Pending' })
 
 export async function listIntegrationActivity(params: ActivityFilter & { limit: number }) {
   const { data } = await apiClient.get<{ results?: IntegrationActivityEntry[] } | null>('/integrations/activity', {

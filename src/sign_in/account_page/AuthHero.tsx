@@ -2,36 +2,46 @@ import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { accent, pill } from './accountLook'
 
-export interface HeroCard {
-  label: string
-  value: string
-  /** "accent", "dark", or anything else for a light card. */
-  tone?: string
-  /** Distances from the edges of the hero column, in pixels. */
-  position: { top?: number; left?: number; right?: number; bottom?: number }
-}
-
 interface Hero {
-  image: string
   title: string
   subtitle: string
 }
 
-const tones: Record<string, object> = {
-  accent: { minWidth: 190, color: '#fff', background: 'linear-gradient(135deg, #c2410c 0%, #9a3412 100%)' },
-  dark: { minWidth: 214, color: '#fff7ed', background: '#17110d', border: '1px solid rgba(255, 255, 255, 0.18)' },
-}
-const lightTone = { minWidth: 190, color: '#1f1610', background: '#fff' }
+const cards = [
+  {
+    label: 'Client booking',
+    value: 'Secure sign-in',
+    look: {
+      top: 24,
+      left: 24,
+      minWidth: 190,
+      color: '#fff',
+      background: 'linear-gradient(135deg, #c2410c 0%, #9a3412 100%)',
+    },
+  },
+  {
+    label: 'Portal',
+    value: 'My Bookings access',
+    look: {
+      bottom: 34,
+      right: 28,
+      minWidth: 214,
+      color: '#fff7ed',
+      background: '#17110d',
+      border: '1px solid rgba(255, 255, 255, 0.18)',
+    },
+  },
+]
 
-const picture = (image: string, anchor: string, tint: string) => ({
-  backgroundImage: `${tint}, url("${image}")`,
+const picture = (anchor: string, tint: string) => ({
+  backgroundImage: `${tint}, url("/images/auth/studio.svg")`,
   backgroundSize: 'cover',
   backgroundPositionX: 'center',
   backgroundPositionY: anchor,
 })
 
 /** The picture beside the form, with its cards. */
-export const HeroColumn = ({ image, title, subtitle, cards }: Hero & { cards: HeroCard[] }) => (
+export const HeroColumn = ({ title, subtitle }: Hero) => (
   <Box sx={{ position: 'relative', minHeight: 760 }}>
     <Box
       sx={{
@@ -39,29 +49,27 @@ export const HeroColumn = ({ image, title, subtitle, cards }: Hero & { cards: He
         inset: 20,
         borderRadius: '24px',
         ...picture(
-          image,
           '24%',
           'linear-gradient(180deg, rgba(23, 17, 13, 0.14) 0%, rgba(23, 17, 13, 0.2) 44%, rgba(23, 17, 13, 0.86) 78%, rgba(23, 17, 13, 0.94) 100%)',
         ),
       }}
     />
-    {cards.map(({ label, value, tone = '', position }) => (
+    {cards.map(({ label, value, look }) => (
       <Box
         key={label}
         sx={{
           position: 'absolute',
-          ...position,
           p: 2,
           borderRadius: '20px',
           boxShadow: '0 18px 40px rgba(0, 0, 0, 0.24)',
-          ...(tones[tone] ?? lightTone),
+          ...look,
         }}
       >
         <Typography sx={{ fontSize: '0.8rem', lineHeight: 1.4 }}>{label}</Typography>
         <Typography sx={{ fontSize: '1rem', fontWeight: 700, lineHeight: 1.4 }}>{value}</Typography>
       </Box>
     ))}
-    <Box sx={{ position: 'absolute', bottom: cards.length ? 132 : 52, left: 52, right: 52, color: '#fff' }}>
+    <Box sx={{ position: 'absolute', bottom: 132, left: 52, right: 52, color: '#fff' }}>
       <Typography sx={{ fontSize: '1.75rem', fontWeight: 800, lineHeight: 1.2 }}>{title}</Typography>
       <Typography
         sx={{
@@ -81,7 +89,7 @@ export const HeroColumn = ({ image, title, subtitle, cards }: Hero & { cards: He
 )
 
 /** The picture above the form on narrow screens; phones leave out the subtitle. */
-export const HeroStrip = ({ image, title, subtitle }: Hero) => (
+export const HeroStrip = ({ title, subtitle }: Hero) => (
   <Box
     sx={{
       display: 'flex',
@@ -94,7 +102,7 @@ export const HeroStrip = ({ image, title, subtitle }: Hero) => (
       p: 2,
       borderRadius: '20px',
       color: '#fff',
-      ...picture(image, '25%', 'linear-gradient(rgba(23, 17, 13, 0.66), rgba(23, 17, 13, 0.66))'),
+      ...picture('25%', 'linear-gradient(rgba(23, 17, 13, 0.66), rgba(23, 17, 13, 0.66))'),
     }}
   >
     <Box sx={{ ...pill, color: accent.onGradient, background: accent.gradient }}>Operations OS</Box>

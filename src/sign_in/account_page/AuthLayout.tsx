@@ -5,7 +5,7 @@ import { type Theme, useTheme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import type { ReactNode } from 'react'
-import { type HeroCard, HeroColumn, HeroStrip } from './AuthHero'
+import { HeroColumn, HeroStrip } from './AuthHero'
 import { accent, accountLook, eyebrowLook } from './accountLook'
 
 interface Props {
@@ -13,16 +13,9 @@ interface Props {
   subtitle?: string
   eyebrow?: string
   children: ReactNode
-  heroImage?: string
   heroTitle?: string
   heroSubtitle?: string
-  heroCards?: HeroCard[]
 }
-
-const defaultCards: HeroCard[] = [
-  { label: 'Client booking', value: 'Secure sign-in', tone: 'accent', position: { top: 24, left: 24 } },
-  { label: 'Portal', value: 'My Bookings access', tone: 'dark', position: { bottom: 34, right: 28 } },
-]
 
 const glows = `radial-gradient(circle at 8% 6%, rgba(249, 115, 22, 0.16), transparent 34%),
   radial-gradient(circle at 94% 96%, rgba(251, 191, 36, 0.2), transparent 38%)`
@@ -55,15 +48,13 @@ export function AuthLayout({
   subtitle,
   eyebrow = 'Korvanta',
   children,
-  heroImage = '/images/auth/studio.svg',
   heroTitle = 'Unified booking, staffing, payroll, and client access.',
   heroSubtitle = 'Built for teams that need premium scheduling without losing operational control.',
-  heroCards = defaultCards,
 }: Props) {
   const { breakpoints } = useTheme()
   const isWide = useMediaQuery(breakpoints.up('lg'), { noSsr: true })
   const isPhone = useMediaQuery(breakpoints.down('sm'), { noSsr: true })
-  const hero = { image: heroImage, title: heroTitle, subtitle: heroSubtitle }
+  const hero = { title: heroTitle, subtitle: heroSubtitle }
   return (
     <Box component="main" sx={page}>
       <Box sx={{ width: '100%', maxWidth: 1200, mx: 'auto', px: { xs: 1.5, sm: 3 } }}>
@@ -89,7 +80,7 @@ export function AuthLayout({
             )}
             <Stack sx={{ maxWidth: 470, width: '100%', gap: 2, mt: 3 }}>{children}</Stack>
           </Stack>
-          {isWide && <HeroColumn {...hero} cards={heroCards} />}
+          {isWide && <HeroColumn {...hero} />}
         </Box>
       </Box>
     </Box>

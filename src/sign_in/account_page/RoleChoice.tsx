@@ -4,14 +4,14 @@ import { laterPart } from '../shared/laterPart'
 import { TextInput } from '../shared/TextInput'
 import type { RoleSelectProps } from './RoleSelect'
 
-const chosenLabel = ({ options = [], value }: RoleSelectProps) =>
+const chosenLabel = ({ options, value }: RoleSelectProps) =>
   options.find((option) => option.value === value)?.label ?? ''
 
 /** The browser's own list. */
-const PlainRoleSelect = ({ options = [], onChange, label = 'Role', ...props }: RoleSelectProps) => (
+const PlainRoleSelect = ({ options, onChange, ...props }: RoleSelectProps) => (
   <TextInput
     {...props}
-    label={label}
+    label="Role"
     onChange={(event) => onChange(event.target.value)}
     slotProps={{
       input: { inputComponent: 'select' as ElementType<InputBaseComponentProps> },

@@ -1,5 +1,4 @@
 import Autocomplete from '@mui/material/Autocomplete'
-import type { SxProps, Theme } from '@mui/material/styles'
 import TextField from '@mui/material/TextField'
 import type { ReactNode } from 'react'
 import { SideTooltip } from './SideTooltip'
@@ -11,34 +10,19 @@ interface Option {
 }
 
 export interface RoleSelectProps {
-  label?: string
   /** The form value of the chosen option. */
   value: string
   onChange: (value: string) => void
-  options?: Option[]
+  options: Option[]
   helperText?: ReactNode
   required?: boolean
-  disabled?: boolean
-  fullWidth?: boolean
-  textFieldSx?: SxProps<Theme>
 }
 
-export function RoleSelect({
-  label = 'Role',
-  value,
-  onChange,
-  options = [],
-  helperText,
-  required,
-  disabled,
-  fullWidth = true,
-  textFieldSx,
-}: RoleSelectProps) {
+export function RoleSelect({ value, onChange, options, helperText, required }: RoleSelectProps) {
   return (
     <Autocomplete<Option, false, true>
       disableClearable
-      disabled={disabled}
-      fullWidth={fullWidth}
+      fullWidth
       options={options}
       // The kit shows an empty input for null; its types leave that out.
       value={options.find((option) => option.value === value) ?? (null as unknown as Option)}
@@ -51,9 +35,7 @@ export function RoleSelect({
           </li>
         </SideTooltip>
       )}
-      renderInput={(params) => (
-        <TextField {...params} label={label} helperText={helperText} required={required} sx={textFieldSx} />
-      )}
+      renderInput={(params) => <TextField {...params} label="Role" helperText={helperText} required={required} />}
     />
   )
 }

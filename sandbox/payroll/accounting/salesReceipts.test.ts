@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest'
-import { SUNRISE_ID } from '../../business/companies'
+import { moneyOf, shopSales } from '../../analytics/trade'
+import { type Company, SUNRISE_ID } from '../../business/companies'
 import { tenantTables } from '../../business/staffRoutes'
 import { round, sum } from '../../core/lists'
 import { issueToken } from '../../core/session'
 import { createSandbox } from '../../createSandbox'
 
-test('sales receipts come to what the month kept, before and after a refund, and a manual invoice’s money counts', async () => {
+test('sales receipts come to what the month kept of visits and invoices, before and after a refund, and a manual invoice’s money counts', async () => {
   const sandbox = createSandbox()
   const { rows, change } = tenantTables(sandbox, SUNRISE_ID)
   for (const table of ['accounting_connections', 'account_mappings'] as const)
@@ -30,8 +31,10 @@ test('sales receipts come to what the month kept, before and after a refund, and
     return round(sum<{ preview?: { TotalAmt: number } }>(results, ({ preview }) => preview?.TotalAmt ?? 0))
   }
 
+  const company = sandbox.store.table('companies').get(SUNRISE_ID) as Company
+  const fromShop = moneyOf(shopSales({ rows, company })).net
   const before = await kept()
-  expect(await documents()).toBe(before)
+  expect(await documents()).toBe(round(before - fromShop))
   const [invoice] = rows('payment_links', ({ status, amount_cents }) => status === 'paid' && amount_cents === 15_000)
   await post(`/api/manager/manual-payments/${invoice?.id}/refund`, { amount_cents: 4000 })
   expect([await kept(), await documents()]).toEqual([round(before - 40), -40])

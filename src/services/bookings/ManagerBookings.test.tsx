@@ -6,6 +6,8 @@ import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { bookingChange, editOf } from './bookingEdit'
+// Loads with the first dialog; here before it, so that no test waits for it.
+import './BookingRowDialog'
 import { ManagerBookings } from './ManagerBookings'
 
 const PATCH = `PATCH /api/manager/bookings/${DESK_BOOKING}`
@@ -32,7 +34,7 @@ test("an edit is shown on the viewer's clock and sent on the booking's, so that 
   expect(screen.queryByText(/Stripe/)).toBeNull()
   await choose('Edit')
   expect(screen.queryByText(/^Changing service/)).toBeNull()
-  await user.click(screen.getByText('Save'))
+  await user.click(await screen.findByText('Save'))
   await screen.findByText('Booking updated.')
   expect(backend.seen(PATCH)[0]?.body).toMatchObject({ date: '2026-03-02', start_time: '14:30', end_time: '15:30' })
   expect(stored()?.start).toBe('2026-03-02T19:30:00.000Z')

@@ -21,6 +21,7 @@ export function RecurringAvailabilityForm() {
   const values = watch()
   const save = useAction({
     mutationFn: (): Promise<string | undefined> => saveRecurringAvailability(getValues()),
+    isRepeatable: true,
     successText: (text = '') => text,
   })
 

@@ -126,7 +126,7 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
           failureText="Failed to reschedule booking."
           onSaved={(_, { date, start_time }) => {
             const newTime = formatDateTime(`${date}T${start_time}`, 'UTC')
-            finish(`${countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED} New time: ${newTime}.`)
+            finish(`${countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED} New time: ${newTime}`)
           }}
           onClose={() => setRescheduled(null)}
         >

@@ -88,6 +88,9 @@ test('a booking is cancelled once, and only when the back end did it', async () 
   await user.dblClick(await button('Cancel Booking'))
   await waitFor(() => expect(within(row).getByText('cancelled')).toBeInTheDocument())
   expect(backend.outbox.to('client@demo.test').filter(({ subject }) => subject.includes('cancelled'))).toHaveLength(1)
+  await user.click(within(row).getByRole('button', { name: /^View/ }))
+  expect(await screen.findByText('Company Info:')).toBeVisible()
+  expect(screen.queryByRole('link', { name: /^(Reschedule|Cancel)$/ })).toBeNull()
 })
 
 test('the first button of the portal leads to moving or cancelling the next visit', async () => {

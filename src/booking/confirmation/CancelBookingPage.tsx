@@ -52,14 +52,14 @@ function Cancellation({ link }: { link: AppointmentLink }) {
     mutationFn: () => appointmentLinkApi.cancel(link),
     findDone: (_, latest) => linkedVisit(latest, link.bookingId).isCancelled,
     onSuccess: () => void window.dispatchEvent(new Event('booking:changed')),
+    invalidates: [linkedBookingQuery(link)],
     isRepeatable: true,
     once: true,
   })
 
   if (!isCompleteLink(link)) return <Alert severity="error">Invalid cancellation link.</Alert>
   if (load.isLoading) return <Waiting>Loading booking…</Waiting>
-  if (load.isError) return <FailureAlert of={load} fallback="Could not load booking details." onRetry={load.refetch} />
-  if (!load.data) return null
+  if (!load.data) return <FailureAlert of={load} fallback="Could not load booking details." onRetry={load.refetch} />
   if (cancellation.isSuccess || linkedVisit(load.data, link.bookingId).isCancelled)
     return (
       <Outcome

@@ -110,8 +110,10 @@ describe('cancelling', () => {
     const { user, backend, booking } = await openLink('/client/cancel?appointment_id=9000%20&t=secret', ({ store }) =>
       store.table('checkout_rules').update(1, { cancellation_fee: 20 }),
     )
+    recordPayment(backend, booking() as Booking, { type: 'service', amount_cents: 9500, provider: 'stripe' })
     await user.dblClick(await cancelNow())
-    expect(await screen.findByText('Booking cancelled successfully.')).toBeVisible()
+    expect(await screen.findByText(/^Booking cancelled successfully\./)).toBeVisible()
+    await waitFor(() => expect(document.body).toHaveTextContent('PaidCA$95.00RefundedCA$95.00'))
     expect(window.location.pathname).toBe(`${SITE}/appointment-cancel/9000`)
     expect([booking()?.status, backend.seen(PATH).length, heard.mock.calls.length]).toEqual(['cancelled', 1, 1])
     expect(backend.outbox.to('vera@guests.test')).toHaveLength(1)

@@ -50,6 +50,6 @@ export function useBookingDetails(slug: string, row: ClientPortalBooking) {
   })
   useBookingChanged(() => void details.refetch())
   // The row learns first when the booking is cancelled here.
-  const booking = { ...row, ...details.data, ...(row.status === 'cancelled' && { status: row.status }) }
-  return { details, booking }
+  const ended = row.status === 'cancelled' && { status: row.status, reschedule_link: null, cancel_link: null }
+  return { details, booking: { ...row, ...details.data, ...ended } }
 }

@@ -32,13 +32,13 @@ export async function slotsWithin(client: QueryClient, [employeeId, [start, end]
     .filter(({ span }) => overlap(span, coming))
 }
 
-const ofAll = async (client: QueryClient, hours: readonly EmployeeHours[]) =>
+export const slotsOfAll = async (client: QueryClient, hours: readonly EmployeeHours[]) =>
   (await Promise.all(hours.map((one) => slotsWithin(client, one)))).flat()
 
 const isVisit = ({ booked, created_by_manager }: Slot) => booked && !created_by_manager
 
 export const visitsWithin = async (client: QueryClient, hours: readonly EmployeeHours[]) =>
-  (await ofAll(client, hours)).filter(isVisit)
+  (await slotsOfAll(client, hours)).filter(isVisit)
 
 const MOST_LISTED = 12
 
@@ -55,7 +55,7 @@ export function visitLines(visits: readonly Slot[], advice = THEY_STAY) {
   ]
 }
 
-function linesAbout(slots: readonly Slot[], during: string, advice?: string) {
+export function linesAbout(slots: readonly Slot[], during: string, advice?: string) {
   const visits = slots.filter(isVisit)
   return visits.length ? [`These visits are booked during ${during}:`, ...visitLines(visits, advice)] : []
 }
@@ -66,7 +66,13 @@ export const visitsDuring = async (
   hours: readonly EmployeeHours[],
   during: string,
   advice?: string,
-) => linesAbout(await ofAll(client, hours).catch(() => []), during, advice)
+) => linesAbout(await slotsOfAll(client, hours).catch(() => []), during, advice)
+
+/** Clients can still book some of these hours, whatever becomes of the shift. */
+export const openLines = (slots: readonly Slot[]) =>
+  slots.some(({ booked }) => !booked)
+    ? ['Hours that clients can book stay open: close them under “Available Slots”.']
+    : []
 
 /** For a dialog that asks before a shift goes: also the hours that clients can still book, whatever becomes of it. */
 export function useLeftBehind(hours: EmployeeHours, during: string): string[] {
@@ -74,13 +80,7 @@ export function useLeftBehind(hours: EmployeeHours, during: string): string[] {
     queryKey: ['left-behind', hours],
     queryFn: ({ client }) => slotsWithin(client, hours),
   })
-  if (data)
-    return [
-      ...linesAbout(data, during),
-      ...(data.some(({ booked }) => !booked)
-        ? ['Hours that clients can book stay open: close them under “Available Slots”.']
-        : []),
-    ]
+  if (data) return [...linesAbout(data, during), ...openLines(data)]
   return [
     isError ? `It could not be checked whether visits are booked during ${during}.` : 'Looking for booked visits…',
   ]

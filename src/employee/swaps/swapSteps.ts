@@ -1,7 +1,6 @@
 // Every button of a swap: what it sends, and what it says afterwards.
 import type { ButtonProps } from '@mui/material/Button'
 import type { QueryClient } from '@tanstack/react-query'
-import { HOURS_STAY } from '@/busy/shared/hoursStay'
 import type { StepQuestion } from '@/core/ui/ask'
 import type { ShiftSwapRequest } from './shiftSwap'
 import { answerSwap, cancelSwap, decideSwap, sendSwapEmail } from './shiftSwapsApi'
@@ -36,7 +35,9 @@ const decision = (approve: boolean): SwapStep => ({
   look: approve ? YES : NO,
   send: async (id) => (await decideSwap(id, approve))?.status ?? (approve ? 'approved' : 'denied'),
   leadsTo: approve ? ['approved', 'executed'] : ['denied'],
-  successText: approve ? `Swap approved. ${HOURS_STAY}` : 'Swap denied.',
+  successText: approve
+    ? 'Swap approved. Bookable hours do not move with a shift: change them under “Available Slots”.'
+    : 'Swap denied.',
   failureText: 'Decision failed.',
 })
 

@@ -3,7 +3,6 @@ import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useQueryClient } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import { HOURS_STAY } from '@/busy/shared/hoursStay'
 import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
@@ -27,7 +26,7 @@ export function useMoveSave(move: PlacedShift, successText: string) {
       return updateShift(shift.id, moveBody({ shift, ...wallSpan(date, startTime, endTime) }))
     },
     findDone: (_, { shift }) => holdsEdits(shown, moved, timesForm(placeShift(shift)), SHIFT_HOURS),
-    successText: `${successText} ${HOURS_STAY}`,
+    successText,
     once: true,
     onSuccess: () => queryClient.invalidateQueries(allShiftQueries),
   })

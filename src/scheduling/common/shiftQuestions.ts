@@ -1,10 +1,10 @@
 import type { QueryClient } from '@tanstack/react-query'
-import { HOURS_STAY } from '@/busy/shared/hoursStay'
 import { plansDuringLeave } from '@/busy/shared/plans'
 import type { EmployeeHours, Span } from '@/busy/shared/span'
-import { visitsDuring } from '@/busy/shared/visits'
+import { linesAbout, openLines, slotsOfAll } from '@/busy/shared/visits'
 import { formatDate } from '@/core/dates/formatDate'
 import type { StepQuestion } from '@/core/ui/ask'
+import { notify } from '@/core/ui/notify'
 import { placeShift } from '../calendar/placedShift'
 import { isWorkedShift, type Shift } from '../shared/shift'
 import { isoWallDate, isoWallTime, plannedSpan, shiftSpan, type WallSpan } from '../shared/shiftTimes'
@@ -15,22 +15,14 @@ export const hoursOf = (shift: Pick<Shift, 'recruiter_id' | 'clock_in' | 'clock_
   shiftSpan(shift),
 ]
 
-const keepsHours = (shift: DecoratedShift, { start, end }: WallSpan) => {
-  const before = placeShift(shift)
-  return start === before.start && end === before.end
-}
-
-/** The words of a saved shift. */
-export const savedText = (text: string, shift: DecoratedShift, hours: WallSpan) =>
-  keepsHours(shift, hours) ? text : `${text} ${HOURS_STAY}`
-
-/** Asked before a shift gets other hours; null when neither leave nor a visit stands in their way. */
+/** Asked before a shift gets other hours. Where only open hours stay behind, that is said and nothing asked. */
 export async function newHoursQuestion(
   client: QueryClient,
   shift: DecoratedShift,
   stored: DecoratedShift,
   hours: WallSpan,
 ): Promise<StepQuestion | null> {
+  const before = placeShift(shift)
   const plan = {
     employeeId: shift.recruiter_id ?? 0,
     date: isoWallDate(hours.start),
@@ -38,24 +30,23 @@ export async function newHoursQuestion(
     end: isoWallTime(hours.end),
   }
   const planned = plannedSpan(plan.date, plan.start, plan.end, shift.timezone)
-  if (!planned || keepsHours(shift, hours)) return null
+  if (!planned || (hours.start === before.start && hours.end === before.end)) return null
   const [start, end] = shiftSpan(shift)
   const lost: Span[] = [
     [start, Math.min(end, planned.start)],
     [Math.max(start, planned.end), end],
   ]
   const lostHours = lost.filter(([from, until]) => from < until).map((span) => [shift.recruiter_id, span] as const)
-  const [onLeave, visits] = await Promise.all([
-    plansDuringLeave([plan]),
-    visitsDuring(client, lostHours, 'the hours that this shift loses'),
-  ])
-  const isTakenAlong = isWorkedShift(stored) && plan.date !== isoWallDate(placeShift(shift).start)
+  const [onLeave, slots] = await Promise.all([plansDuringLeave([plan]), slotsOfAll(client, lostHours).catch(() => [])])
+  const isTakenAlong = isWorkedShift(stored) && plan.date !== isoWallDate(before.start)
   const lines = [
     ...(isTakenAlong ? [`Hours were clocked on this shift. Payroll will count them on ${formatDate(plan.date)}.`] : []),
     ...(onLeave.length ? ['The employee is on approved leave during the new hours.'] : []),
-    ...visits,
+    ...linesAbout(slots, 'the hours that this shift loses'),
   ]
-  return lines.length
-    ? { title: 'Change the hours of this shift?', confirmLabel: 'Change', text: lines.join('\n') }
-    : null
+  const open = openLines(slots)
+  if (lines.length)
+    return { title: 'Change the hours of this shift?', confirmLabel: 'Change', text: [...lines, ...open].join('\n') }
+  for (const text of open) notify(text, { variant: 'info' })
+  return null
 }

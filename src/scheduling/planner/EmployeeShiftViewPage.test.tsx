@@ -108,6 +108,8 @@ test('a shift can be shortened in a week that is too long', async () => {
           start: `2026-06-${day}T13:00:00.000Z`,
           end: `2026-06-${day}T23:00:00.000Z`,
         })
+      const bookable = { date: '2026-06-14', start_time: '09:00', end_time: '19:00' }
+      store.table('availability_slots').insert({ company_id: 1, recruiter_id: 9, ...bookable })
     },
   })
   await user.click((await screen.findAllByText(/\(assigned\)$/)).at(-1) as HTMLElement)
@@ -116,7 +118,8 @@ test('a shift can be shortened in a week that is too long', async () => {
   await user.click(hours as HTMLElement)
   await user.keyboard('0500PM')
   await user.click(form.getByText('Save'))
-  await screen.findByText(/^Shift updated\. Bookable hours do not move/)
+  await screen.findByText('Shift updated.')
+  await screen.findByText(/^Hours that clients can book stay open/)
   expect(backend.seen('PUT /automation/shifts/update/*')[0]?.body).toMatchObject({ clock_out: '2026-06-14T17:00' })
 })
 

@@ -7,7 +7,7 @@ import { useAction } from '@/core/http/useAction'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { placeShift, SHIFT_HOURS } from '../calendar/placedShift'
 import { type DecoratedShift, decorateShift, readShift } from '../common/decorateShift'
-import { newHoursQuestion, savedText } from '../common/shiftQuestions'
+import { newHoursQuestion } from '../common/shiftQuestions'
 import { missingTimesText } from '../fields/ShiftTimeFields'
 import { allShiftQueries, createShift, listShifts, updateShift } from '../shared/shiftsApi'
 import { wallSpan } from '../shared/shiftTimes'
@@ -104,8 +104,7 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
       if (edited || createdDates.current.size) void queryClient.invalidateQueries(allShiftQueries)
     },
     invalidates: [allShiftQueries],
-    successText: (_, { date, startTime, endTime }) =>
-      edited ? savedText('Shift updated.', edited, wallSpan(date, startTime, endTime)) : 'Shift created.',
+    successText: edited ? 'Shift updated.' : 'Shift created.',
     once: true,
   })
 }

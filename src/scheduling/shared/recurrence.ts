@@ -18,7 +18,7 @@ export const REPEAT_MODES: { value: Recurrence['repeatMode']; label: string }[] 
 ]
 
 /** Follows the words of a success: weeks are easily mistyped. */
-export const bookableUntil = (date = '') => ` Clients can now book these hours until ${formatDate(date)}.`
+export const bookableUntil = (date = '') => ` Last day: ${formatDate(date)}.`
 
 /** The calendar dates of a recurrence, ascending. Without chosen days it repeats on the first date's weekday. */
 export function expandRecurringDates({ date, recurringDays, repeatMode, repeatWeeks, repeatUntil }: Recurrence) {

@@ -41,7 +41,7 @@ test('a range stops at approved leave, keeps the days before it, and can be save
 
   backend.store.table('leave_requests').update(leave.id, { status: 'cancelled' })
   await user.click(screen.getByText('Save Availability'))
-  await screen.findAllByText(/^Bookable hours saved for 8 day\(s\)\. 2 other .* until Jun 23, 2026\.$/)
+  await screen.findByText(/^Bookable hours saved for 8 day\(s\)\. 2 other .* Last day: Jun 23, 2026\.$/)
   expect(storedDates()).toHaveLength(10)
   await user.click(screen.getByText('Save Availability'))
   await screen.findByText(/^Nothing was changed/)

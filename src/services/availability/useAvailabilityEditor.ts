@@ -69,7 +69,6 @@ export function useAvailabilityEditor() {
     mutationFn: submit,
     // What is open already is not opened again.
     isRepeatable: true,
-    successText: (words) => words,
     // Also after a refusal: the dates before the refused one are stored.
     onSettled(_words, error, { employee: { id } }) {
       if (!error || error.request) void queryClient.invalidateQueries(availabilityRowsQuery(id))

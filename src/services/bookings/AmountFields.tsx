@@ -36,7 +36,7 @@ export const AmountFields = ({ input, onChange, currency, baseLabel, isBaseLocke
         currency={currency}
         value={input.extra}
         onChange={(extra) => onChange({ ...input, extra })}
-        helperText={Number(input.extra) < 0 && 'Only a part is paid. The rest stays owed.'}
+        helperText={Number(input.extra) < 0 && 'By card or link, only this part is paid. The rest stays owed.'}
       />
     </AutoGrid>
     <Row sx={{ gap: 1.5 }}>

@@ -5,6 +5,7 @@ import { useAction } from '@/core/http/useAction'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { Muted } from '@/core/ui/Muted'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { changedBooking, useChangedTexts } from '../shared/changedBooking'
 import { bookingDepartmentId } from '../shared/managerBooking'
@@ -52,9 +53,10 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
         value={choice}
         onChange={setChoice}
       />
-      {whereabouts && (
-        <Alert severity={whereabouts === 'works' ? 'success' : 'warning'} role="status">
-          {{ ...texts, onLeave: words.texts.onLeave }[whereabouts]}
+      {whereabouts === 'works' && <Muted role="status">{texts.works}</Muted>}
+      {whereabouts && whereabouts !== 'works' && (
+        <Alert severity="warning" role="status">
+          {whereabouts === 'off' ? texts.off : words.texts.onLeave}
         </Alert>
       )}
     </FormDialog>

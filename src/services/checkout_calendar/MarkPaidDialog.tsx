@@ -78,8 +78,8 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
       )}
       {total > 0 && total < toCents(amount) && (
         <Alert severity="warning" role="note">
-          All that is owed, {recorded}, is recorded with an offline payment. Take a part that is paid by card first, and
-          refund a discount afterwards.
+          All that is owed, {recorded}, is recorded with an offline payment. Only a card or a payment link can take a
+          part of it. Refund a discount afterwards.
         </Alert>
       )}
     </MoneyDialog>

@@ -3,6 +3,7 @@ import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
+import { choose } from '@/testing/leavePageSteps'
 import { renderApp } from '@/testing/renderApp'
 import { renderControl } from '@/testing/renderControl'
 import { savedFiles } from '@/testing/savedFiles'
@@ -51,6 +52,13 @@ test('a ranking computed from summaries says when somebody is missing, and expor
   const lines = (await file?.blob.text())?.split('\n')
   expect(lines).toHaveLength(11)
   expect(lines?.[1]).toMatch(/^1,\d+,"[^"]+","[^"]+",[\d.]+,\d+,\d+,,$/)
+
+  // Whom another department has taken out does not come back with it.
+  await choose(user, 'Employee', /^Elias Berg/)
+  await screen.findByText(/Selected: Elias Berg/)
+  await choose(user, 'Department', 'Front desk')
+  await choose(user, 'Department', 'All Departments')
+  expect(screen.getByText(/^Directory: /)).not.toHaveTextContent('Selected')
 })
 
 test('the client reports name the employee that a chosen client narrows them to', async () => {

@@ -69,7 +69,7 @@ export function StaffKpiDirectory() {
         <DepartmentSelect
           emptyLabel="All Departments"
           value={departmentId}
-          onChange={(id) => change({ departmentId: id })}
+          onChange={(id) => change({ departmentId: id, employeeId: question.employeeId })}
         />
         <EmployeeSelect
           placeholder="All Employees"

@@ -49,7 +49,8 @@ test('by keyboard from the services to the booking of a time', async ({ page, ba
     await expect(freeDay).toBeVisible({ timeout: 500 })
   }).toPass()
   await page.keyboard.press('Enter')
-  await expect(page.getByRole('button', { name: /^Select / }).first()).toBeVisible()
+  await expect(page.getByRole('button', { name: /^\d+:\d\d/ }).and(page.locator(':focus'))).toBeVisible()
+  await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: /^Select / }).and(page.locator(':focus'))).toBeVisible()
   await page.keyboard.press('Enter')
   await expect(page).toHaveURL(

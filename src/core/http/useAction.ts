@@ -47,7 +47,7 @@ export interface ActionOptions<Result, Input, Latest = undefined>
   once?: boolean
   /** Sending it twice does no harm, although it is a POST: a check, a preview, a decision that stands already. */
   isRepeatable?: boolean
-  /** What to ask before the request leaves, if anything: the record may no longer be as the screen shows it, or the step cost something. */
+  /** What to ask first, if anything: the record may no longer be as it is shown, or the step may cost something. */
   questionBefore?: ((input: Input, latest: Latest) => Awaitable<StepQuestion | null | undefined>) | undefined
   /**
    * Whether it was done all the same, after a lost answer, which then counts as a success. Gives the result, or `true` where

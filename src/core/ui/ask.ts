@@ -13,7 +13,7 @@ export interface Question {
   isUnasked?: boolean
 }
 
-/** Asked only where something has changed meanwhile, or where the step costs something: what holds now, and a button that names the step. */
+/** Asked only where something has changed meanwhile, or the step costs something: what holds now, and a button that names it. */
 export type StepQuestion = Partial<Question> & Pick<Question, 'confirmLabel'>
 
 export interface OpenQuestion extends Question {

@@ -44,7 +44,7 @@ export function recurringBodies(values: RecurringValues) {
   return dates.map((date) => ({ start_date: date, end_date: date, ...day }))
 }
 
-/** In the order of the dates; the first failure ends the run. What is open already is not opened again. Gives the words of its success. */
+/** In the order of the dates, until one fails; what is open already is not opened again. Gives the words of its success. */
 export async function saveRecurringAvailability(values: RecurringValues): Promise<string> {
   const bodies = recurringBodies(values)
   for (const body of bodies) await apiClient.post('/api/set-recurring-availability', body)

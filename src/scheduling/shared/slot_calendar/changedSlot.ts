@@ -22,7 +22,7 @@ export const slotText = (slot: FreeSlot) => joined(', ', [slot.recruiter_name ||
 
 const storedId = ({ availability_id, id }: FreeSlot) => availability_id ?? id
 
-/** For `questionBefore`: what is left of a free slot that a colleague has changed, or a client partly booked, since it was shown. */
+/** For `questionBefore`: what is left of a free slot that a colleague has changed, or a client partly booked, meanwhile. */
 export function changedSlot(
   shown: FreeSlot,
   latest: readonly FreeSlot[],

@@ -117,11 +117,12 @@ const writes: Write[] = [
     says: 'Rule created.',
   },
   {
-    what: 'a message to the platform is not sent again unasked',
+    what: 'a message to the platform can be sent again',
     as: '',
     path: '/contact',
     fields: { Name: 'NAME', Email: 'NAME@journeys.test', Message: 'NAME' },
     press: 'Submit',
+    says: /may or may not have been done\. You can try again\.$/,
   },
 ]
 

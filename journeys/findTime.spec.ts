@@ -51,8 +51,10 @@ test('by keyboard from the services to the booking of a time', async ({ page, ba
   await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: /^\d+:\d\d/ }).and(page.locator(':focus'))).toBeVisible()
   await page.keyboard.press('Enter')
-  await expect(page.getByRole('button', { name: /^Select / }).and(page.locator(':focus'))).toBeVisible()
-  await page.keyboard.press('Enter')
+  // A time of one provider alone needs no further choice.
+  const select = page.getByRole('button', { name: /^Select / }).and(page.locator(':focus'))
+  await expect(select.or(page.getByRole('heading', { name: 'Review Your Booking' }))).toBeVisible()
+  if (await select.isVisible()) await page.keyboard.press('Enter')
   await expect(page).toHaveURL(
     /\/book\?employee_id=\d+&service_id=1&date=[\d-]+&start_time=[\d%A]+&timezone=America%2FToronto$/,
   )

@@ -19,9 +19,7 @@ export const cases: BenchCase[] = [
     name: 'an employee’s time history of 2,000 rows',
     path: '/employee/my-time',
     async open(page) {
-      await page.getByRole('textbox', { name: 'From', exact: true }).focus()
-      await page.locator('main [role=spinbutton][aria-label=Year]').first().click()
-      await page.keyboard.type('2015')
+      await page.getByRole('textbox', { name: 'From', exact: true }).fill('2015-01-01')
     },
     shows: rows,
     interactions: {

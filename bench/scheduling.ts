@@ -51,9 +51,7 @@ export const cases: BenchCase[] = [
       await button(page, 'Smart Shift').click()
       await button(page, '4w').waitFor()
       // The demo's shifts fill everybody's hours for five weeks; the 500 seats of a later week are all listed at once.
-      const [year, month, day] = addDays(period('week')(todayIn()).from, 7 * 7).split('-')
-      await page.locator('[role=spinbutton]').first().click()
-      await page.keyboard.type(`${month}${day}${year}`)
+      await page.getByLabel('Start date').fill(addDays(period('week')(todayIn()).from, 7 * 7))
       await button(page, '4w').click()
       await page.getByLabel('Headcount').fill('100')
       await button(page, 'Generate Suggestions').click()

@@ -45,9 +45,7 @@ test('an employee clocks in, takes a break, clocks out and attests, on a phone',
   await expect(page.getByText('Attestation submitted.')).toBeVisible()
 
   // The shift may have begun before midnight, and so before today and this week.
-  await page.getByRole('textbox', { name: 'From' }).focus()
-  await page.getByRole('spinbutton', { name: 'Year' }).click()
-  await page.keyboard.type('2020')
+  await page.getByRole('textbox', { name: 'From' }).fill('2020-01-01')
   await expect(page.getByRole('table', { name: 'Time history' }).locator('tbody tr').first()).toContainText('Completed')
   const download = page.waitForEvent('download')
   await button(page, 'Download CSV').click()

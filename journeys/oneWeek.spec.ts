@@ -14,16 +14,6 @@ test('one week of one business, from an empty account to its figures', async ({ 
   const fill = (name: string | RegExp, text: string) => page.getByRole('textbox', { name }).last().fill(text)
   const said = (text: string) => expect(page.getByText(text).first()).toBeVisible()
 
-  async function type(name: string, keys: string) {
-    const field = page.getByRole('group', { name, exact: true })
-    // A range shows its dates as text until somebody turns to them.
-    await field
-      .or(page.getByRole('textbox', { name, exact: true }))
-      .last()
-      .focus()
-    await field.last().getByRole('spinbutton').first().click()
-    await page.keyboard.type(keys)
-  }
   async function open(path: string, as = 'blank') {
     const account = sandbox.store.table('accounts').find(({ email }) => email === `${as}@demo.test`)
     await storeSession(page, account ? storedSession(account, sandbox) : {})
@@ -87,10 +77,10 @@ test('one week of one business, from an empty account to its figures', async ({ 
 
     await openPanel('Employee Availability')
     await choose(page, /^Employee/, /^Ida Voss/)
-    await type('Start date', '03032027')
-    await type('End date', '03032027')
-    await type('Start Time', '0900A')
-    await type('End Time', '0500P')
+    await fill('Start date', '2027-03-03')
+    await fill('End date', '2027-03-03')
+    await fill('Start Time', '09:00 AM')
+    await fill('End Time', '05:00 PM')
     await click('Save Availability')
     await said('Bookable hours saved')
 
@@ -98,7 +88,7 @@ test('one week of one business, from an empty account to its figures', async ({ 
     await choose(page, 'Select Employees', /^Ida Voss/)
     await page.keyboard.press('Escape')
     await click('Assign Shift')
-    await type('Date', '03032027')
+    await fill('Date', '2027-03-03')
     await click('Submit Shift')
     await said('1 shift(s) assigned successfully.')
 
@@ -140,8 +130,8 @@ test('one week of one business, from an empty account to its figures', async ({ 
 
     await page.getByText('My Shift', { exact: true }).click()
     await click('Request time off')
-    await type('Start date', '03052027')
-    await type('End date', '03052027')
+    await fill('Start date', '2027-03-05')
+    await fill('End date', '2027-03-05')
     await click('Submit')
     await expect(page.getByRole('dialog', { name: 'Request time off' })).toBeHidden()
   })
@@ -166,8 +156,8 @@ test('one week of one business, from an empty account to its figures', async ({ 
   await travelTo(on(7, '12:00'))
   await test.step('Sunday: payroll, and the week in figures', async () => {
     await page.goto('/manager/payroll')
-    await type('Start Date', '03012027')
-    await type('End Date', '03072027')
+    await fill('Start Date', '2027-03-01')
+    await fill('End Date', '2027-03-07')
     await choose(page, /^Employee$/, /^Ida Voss/)
     await click('Load Preview')
     // Her shift and her paid day off.

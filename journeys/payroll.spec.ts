@@ -17,13 +17,8 @@ function openPeriod() {
 test('approved hours get a bonus, are finalized and sent, and stand in the history', async ({ page, request }) => {
   const { start, end } = openPeriod()
   await enterAs(page, 'payroll', '/manager/payroll')
-  for (const [name, date] of [
-    ['Start Date', start],
-    ['End Date', end],
-  ] as const) {
-    await page.getByRole('group', { name }).getByRole('spinbutton').first().click()
-    await page.keyboard.type(date.slice(5, 7) + date.slice(8) + date.slice(0, 4))
-  }
+  await page.getByRole('textbox', { name: 'Start Date' }).fill(start)
+  await page.getByRole('textbox', { name: 'End Date' }).fill(end)
   await page.getByRole('combobox', { name: 'Employee', exact: true }).fill('Theo')
   await page.getByRole('option', { name: 'Theo Laurent' }).click()
   const send = page.getByRole('button', { name: 'Finalize Payroll + Send to Employee' })

@@ -17,10 +17,8 @@ async function choose(page: Page, label: string, option: string) {
   await page.getByRole('option', { name: option }).click()
 }
 
-async function typeTime(page: Page, label: string, keys: string) {
-  await page.getByRole('dialog').getByRole('group', { name: label }).getByRole('spinbutton').first().click()
-  await page.keyboard.type(keys)
-}
+const typeTime = (page: Page, label: string, time: string) =>
+  page.getByRole('dialog').getByRole('textbox', { name: label }).fill(time)
 
 async function addEmployee(page: Page, name: string) {
   await choose(page, 'Select Employees', name)
@@ -38,11 +36,11 @@ test('a template fills two weeks, a shift is moved, and export, coverage and cos
   await test.step('a template with a break rule', async () => {
     await click('Edit Templates')
     await dialog.getByLabel('Template Label').fill(template)
-    await typeTime(page, 'Start Time', '0900A')
-    await typeTime(page, 'End Time', '0300P')
+    await typeTime(page, 'Start Time', '09:00 AM')
+    await typeTime(page, 'End Time', '03:00 PM')
     await click('Fixed time')
-    await typeTime(page, 'Break start', '1200P')
-    await typeTime(page, 'Break end', '1230P')
+    await typeTime(page, 'Break start', '12:00 PM')
+    await typeTime(page, 'Break end', '12:30 PM')
     for (const day of ['Mon', 'Wed']) await dialog.getByRole('checkbox', { name: day }).check()
     await expectSound(page)
     await click('Save Template')
@@ -81,7 +79,7 @@ test('a template fills two weeks, a shift is moved, and export, coverage and cos
 
   await test.step('another is lengthened by keyboard', async () => {
     await sofias.last().press('Enter')
-    await typeTime(page, 'End Time', '0400P')
+    await typeTime(page, 'End Time', '04:00 PM')
     await dialog.getByLabel('Note').press('Enter')
     await expect(sofias.last()).toContainText('09:00 - 16:00')
   })

@@ -138,7 +138,7 @@ export const dailyPresses: DailyPress[] = [
     async open(page) {
       await openShift(page)
       await item(page, 'Edit').click()
-      await page.getByRole('dialog').getByRole('spinbutton', { name: 'Minutes' }).last().press('ArrowDown')
+      await page.getByRole('dialog').getByRole('textbox', { name: 'End Time' }).fill('4:59 PM')
     },
     press: click('Update Shift'),
     says: 'Shift updated successfully.',

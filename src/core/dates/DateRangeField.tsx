@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box'
 import Chip from '@mui/material/Chip'
+import { DateField } from './DateField'
 import { type DateRange, isReversed, type RangePreset } from './dateRange'
 import { todayIn } from './formatDate'
-import { LateDateField } from './LateDateField'
 
 interface Props {
   value: DateRange
@@ -22,14 +22,14 @@ export function DateRangeField({ value, onChange, fromLabel = 'From', toLabel = 
   const reversed = isReversed(value)
   return (
     <Box data-wide sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'flex-start', gap: 1.5 }}>
-      <LateDateField
+      <DateField
         size="small"
         label={fromLabel}
         value={value.from}
         sx={fieldSx}
         onChange={({ target }) => onChange({ ...value, from: target.value })}
       />
-      <LateDateField
+      <DateField
         size="small"
         label={toLabel}
         value={value.to}

@@ -1,15 +1,12 @@
-import { AdapterLuxon } from '@mui/x-date-pickers/AdapterLuxon'
-import { DatePicker } from '@mui/x-date-pickers/DatePicker'
-import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
 import { parseMonthString } from './parseDateText'
-import { type TextPickerProps, useTextPicker } from './useTextPicker'
+import { readMonth } from './readTyped'
+import { TextPicker, type TextPickerProps } from './TextPicker'
+
+const format = new Intl.DateTimeFormat('en-US', { month: 'long', year: 'numeric' })
 
 /** A month input over "yyyy-MM" text. */
-export function MonthField({ label = 'Month', ...props }: TextPickerProps) {
-  const picker = useTextPicker({ label, ...props }, parseMonthString, 'yyyy-MM')
-  return (
-    <LocalizationProvider dateAdapter={AdapterLuxon}>
-      <DatePicker {...picker} views={['year', 'month']} openTo="month" format="MMMM yyyy" />
-    </LocalizationProvider>
-  )
+export function MonthField({ label = 'Month', ...field }: TextPickerProps) {
+  const month = parseMonthString(field.value)
+  const shown = month ? format.format(month) : ''
+  return <TextPicker {...{ label, ...field, shown }} kind="month" read={readMonth} placeholder="Month yyyy" />
 }

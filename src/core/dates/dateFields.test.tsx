@@ -2,12 +2,13 @@ import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
+import { typeOver } from '@/testing/typeOver'
 import { DateField } from './DateField'
 import { MonthField } from './MonthField'
-import { parseDateString, parseMonthString, parseTimeString } from './parseDateText'
+import { HALF_TYPED, parseDateString, parseMonthString, parseTimeString } from './parseDateText'
+import type { FieldChangeEvent } from './TextPicker'
 import { TimeField } from './TimeField'
 import { formatLocalDate, formatLocalTime } from './timezoneUtils'
-import type { FieldChangeEvent } from './useTextPicker'
 
 const FIELDS = { DateField, TimeField, MonthField }
 
@@ -31,68 +32,75 @@ function Form({ kind, initial, onChange }: FormProps) {
 function renderField(kind: FormProps['kind'], initial: string) {
   const changes = vi.fn()
   render(<Form kind={kind} initial={initial} onChange={changes} />)
-  const field = screen.getByRole('group', { name: 'When' })
-  return { changes, shown: () => field.textContent?.replace(/When|[\u2066-\u2069\u200b]/g, '') }
+  return { changes, field: screen.getByRole('textbox', { name: 'When' }), user: userEvent.setup() }
 }
 
 test.each([
-  ['DateField', '2024-03-05', '03/05/2024', 'Day', '07', '2024-03-07'],
-  ['TimeField', '14:05', '02:05 PM', 'Hours', '09', '21:05'],
-  ['MonthField', '2024-11', 'November 2024', 'Month', 'jan', '2024-01'],
-] as const)('%s holding %s shows %s; typing changes the text', async (kind, value, text, part, typed, result) => {
-  const user = userEvent.setup()
-  const { changes, shown } = renderField(kind, value)
-  expect(shown()).toBe(text)
-  await user.click(screen.getByRole('spinbutton', { name: part }))
-  await user.keyboard(typed)
+  ['DateField', '2024-03-05', '03/05/2024', '3/7/24', '2024-03-07', '03/07/2024'],
+  ['DateField', '2024-03-05', '03/05/2024', '2027-01-05', '2027-01-05', '01/05/2027'],
+  ['DateField', '', '', 'Jan 5, 2027', '2027-01-05', '01/05/2027'],
+  ['TimeField', '14:05', '02:05 PM', '1:00 PM', '13:00', '01:00 PM'],
+  ['TimeField', '14:05', '02:05 PM', '۲۱.۳۰', '21:30', '09:30 PM'],
+  ['TimeField', '', '', '130p', '13:30', '01:30 PM'],
+  ['TimeField', '09:00', '09:00 AM', '12:00', '12:00', '12:00 PM'],
+  ['MonthField', '2024-11', 'November 2024', '1/2027', '2027-01', 'January 2027'],
+  ['MonthField', '', '', 'jan 27', '2027-01', 'January 2027'],
+] as const)('%s holding "%s" shows "%s"; %s becomes %s', async (kind, value, text, typed, result, shown) => {
+  const { changes, field, user } = renderField(kind, value)
+  expect(field).toHaveValue(text)
+  await typeOver(user, field, typed)
+  expect(field).toHaveValue(typed)
+  await user.tab()
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: result })
+  expect(field).toHaveValue(shown)
 })
 
-test.each([
-  ['DateField', '', 'mm/dd/yyyy'],
-  ['DateField', '2024-03-05T10:00:00Z', 'mm/dd/yyyy'],
-  ['TimeField', '', 'hh:mm AM'],
-  ['MonthField', '', 'Month yyyy'],
-] as const)('%s holding "%s" is empty and shows %s', (kind, value, placeholder) => {
-  expect(renderField(kind, value).shown()).toBe(placeholder)
-})
-
-test.each(['', '09:15'])('half past two is typed over "%s" also on the day whose clocks skip it', async (initial) => {
-  vi.stubEnv('TZ', 'America/Toronto')
-  vi.setSystemTime('2026-03-08T12:00-04:00')
-  const user = userEvent.setup()
-  const { changes } = renderField('TimeField', initial)
-  await user.click(screen.getByRole('spinbutton', { name: 'Hours' }))
-  await user.keyboard('0230a')
-  expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '02:30' })
+test('a timestamp is no day', () => {
+  expect(renderField('DateField', '2024-03-05T10:00:00Z').field).toHaveValue('')
 })
 
 test('what is typed stays while it is no date yet, and the form holds nothing meanwhile', async () => {
-  const user = userEvent.setup()
-  const { changes, shown } = renderField('DateField', '')
-  await user.click(screen.getByRole('spinbutton', { name: 'Month' }))
-  await user.keyboard('02312')
-  expect(shown()).toBe('02/31/0002')
-  await user.keyboard('024')
-  expect(shown()).toBe('02/31/2024')
+  const { changes, field, user } = renderField('DateField', '')
+  await user.type(field, '2/31/2024')
   expect(changes.mock.calls.every(([change]) => change.value === '')).toBe(true)
+  await user.tab()
+  expect(field).toHaveValue('2/31/2024')
+  expect(field).toHaveAccessibleDescription(/^There is no such date/)
 
-  await user.click(screen.getByRole('spinbutton', { name: 'Day' }))
-  await user.keyboard('29')
-  expect(shown()).toBe('02/29/2024')
+  await typeOver(user, field, '2/29{Enter}')
+  expect(field).toHaveAccessibleDescription(HALF_TYPED)
+  await user.type(field, '/2024')
+  expect(field).toBeValid()
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '2024-02-29' })
 
-  await user.keyboard('{Control>}a{/Control}{Delete}')
-  expect(shown()).toBe('mm/dd/yyyy')
+  await user.clear(field)
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '' })
 })
 
+test('a time that may be in the morning or the afternoon is asked about', async () => {
+  const { changes, field, user } = renderField('TimeField', '14:00')
+  await typeOver(user, field, '4:30{Enter}')
+  expect(field).toHaveAccessibleDescription('AM or PM?')
+  expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '' })
+  await user.type(field, 'p')
+  expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '16:30' })
+})
+
 test('a day picked in the calendar becomes text', async () => {
-  const user = userEvent.setup()
-  const { changes } = renderField('DateField', '2024-03-05')
+  const { changes, field, user } = renderField('DateField', '2024-03-05')
   await user.click(screen.getByRole('button', { name: /Choose date/ }))
-  await user.click(screen.getByRole('gridcell', { name: '7' }))
+  await user.click(await screen.findByRole('gridcell', { name: '7' }))
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '2024-03-07' })
+  expect(field).toHaveValue('03/07/2024')
+})
+
+test('half past two can be picked also on the day whose clocks skip it', async () => {
+  vi.stubEnv('TZ', 'America/Toronto')
+  vi.setSystemTime('2026-03-08T12:00-04:00')
+  const { changes, user } = renderField('TimeField', '')
+  await user.click(screen.getByRole('button', { name: 'Choose time' }))
+  await user.click(await screen.findByRole('option', { name: '02:30 AM' }))
+  expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '02:30' })
 })
 
 test('text that names no day, month or time is read as none', () => {

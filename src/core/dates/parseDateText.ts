@@ -1,9 +1,11 @@
 /** Said of a date or time of which a part is missing: it counts as none, and the user takes it for one. */
 export const HALF_TYPED = 'This is not complete. Finish it, or clear it.'
 
-/** Why a field with this text holds no date. A missing part shows its letters: "01/15/yyyy". */
-export const typedProblem = (typed = '') =>
-  /^[^a-z]+$/i.test(typed) ? 'There is no such date. Correct it, or clear it.' : HALF_TYPED
+/** Why a field with this text holds no date or time. */
+export function typedProblem(typed = '') {
+  if (typed.split(/[-/.]/).length === 3) return 'There is no such date. Correct it, or clear it.'
+  return /^(0?[1-9]|1[01]):[0-5]\d$/.test(typed.trim()) ? 'AM or PM?' : HALF_TYPED
+}
 
 /** Local midnight of a "yyyy-MM-dd" day; null for anything else, timestamps included. */
 export function parseDateString(text: string | Date | null | undefined): Date | null {

@@ -58,15 +58,8 @@ export function backOfficeOptions({ palette, components }: Theme): ThemeOptions 
   const flat = { ...plain, borderColor: divider, boxShadow: 'none' }
 
   /** Adds to the palette's own style of a control, which a plain override would replace. */
-  const adding = (name: 'MuiButton' | 'MuiChip' | 'MuiOutlinedInput' | 'MuiPickersOutlinedInput', style: CSSObject) =>
+  const adding = (name: 'MuiButton' | 'MuiChip' | 'MuiOutlinedInput', style: CSSObject) =>
     [components?.[name]?.styleOverrides?.root, style] as unknown as CSSObject
-
-  const input = (name: Parameters<typeof adding>[0]) => ({
-    styleOverrides: {
-      root: adding(name, { ...flat, '&.Mui-disabled': { backgroundColor: palette.action.hover } }),
-      notchedOutline: { borderColor: alpha(palette.text.primary, 0.32), '& legend': { fontSize: `${LABEL_SCALE}em` } },
-    },
-  })
 
   return {
     typography,
@@ -75,7 +68,6 @@ export function backOfficeOptions({ palette, components }: Theme): ThemeOptions 
       MuiTextField: small,
       MuiFormControl: small,
       MuiAutocomplete: small,
-      MuiPickersTextField: small,
       MuiToggleButtonGroup: small,
       MuiTable: small,
       MuiTooltip: { defaultProps: { arrow: true } },
@@ -86,10 +78,16 @@ export function backOfficeOptions({ palette, components }: Theme): ThemeOptions 
       MuiDialog: { styleOverrides: { paper: { ...plain, borderColor: divider } } },
       MuiDrawer: { styleOverrides: { paper: { ...plain, borderColor: divider } } },
       MuiAlert: { styleOverrides: { root: { boxShadow: 'none', borderColor: divider } } },
-      MuiOutlinedInput: input('MuiOutlinedInput'),
-      MuiPickersOutlinedInput: input('MuiPickersOutlinedInput'),
+      MuiOutlinedInput: {
+        styleOverrides: {
+          root: adding('MuiOutlinedInput', { ...flat, '&.Mui-disabled': { backgroundColor: palette.action.hover } }),
+          notchedOutline: {
+            borderColor: alpha(palette.text.primary, 0.32),
+            '& legend': { fontSize: `${LABEL_SCALE}em` },
+          },
+        },
+      },
       MuiInputBase: { styleOverrides: { root: fieldText } },
-      MuiPickersInputBase: { styleOverrides: { root: fieldText } },
       MuiInputLabel: {
         styleOverrides: {
           root: { fontWeight: 500, color: own.text.secondary, ...fieldText },

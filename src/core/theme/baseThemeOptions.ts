@@ -220,7 +220,6 @@ export const baseThemeOptions = {
     MuiTabs: { styleOverrides: { indicator: ({ theme }) => ({ backgroundColor: theme.palette.primary.text }) } },
 
     MuiOutlinedInput: outlinedInput,
-    MuiPickersOutlinedInput: outlinedInput,
     MuiSelect: {
       styleOverrides: {
         outlined: { borderRadius: 6, backgroundColor: 'transparent', boxShadow: '0 1px 2px rgba(15,23,42,0.02)' },

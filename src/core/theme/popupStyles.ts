@@ -1,6 +1,6 @@
 import type { CSSObject, Theme, ThemeOptions } from '@mui/material/styles'
 import type {} from '@mui/x-date-pickers/themeAugmentation'
-import { opaquePaper, shadow, surface, tint } from './surfaces'
+import { opaquePaper, shadow, tint } from './surfaces'
 
 type Paletted = Pick<Theme, 'palette'>
 
@@ -18,7 +18,7 @@ const listPopup = ({ theme }: { theme: Paletted }): CSSObject => ({
 const pointedAt = ({ palette }: Paletted): CSSObject => ({ backgroundColor: `${palette.action.hover} !important` })
 const selected = ({ palette }: Paletted): CSSObject => ({ backgroundColor: `${palette.action.selected} !important` })
 
-/** The clock's lists are menus whose chosen line stands out as a day does. */
+/** The clock's list is a menu whose chosen line stands out as a day does. */
 const chosenTime = ({ palette }: Paletted): CSSObject => ({
   '&.Mui-selected, &.Mui-selected:hover, &.Mui-selected.Mui-focusVisible': {
     backgroundColor: `${palette.primary.fill ?? palette.primary.main} !important`,
@@ -53,17 +53,10 @@ export const popupStyles: ThemeOptions['components'] = {
       }),
     },
   },
-  MuiPickerPopper: {
-    styleOverrides: {
-      paper: ({ theme }) =>
-        surface(theme, { top: [8, 16], end: 190, border: [14, 22], shadow: ['0 22px 56px', [20, 48]] }),
-    },
-  },
   MuiDateCalendar: {
     styleOverrides: { root: ({ theme }) => ({ backgroundColor: 'transparent', color: theme.palette.text.primary }) },
   },
   MuiDigitalClock: { styleOverrides: { item: ({ theme }) => chosenTime(theme) } },
-  MuiMultiSectionDigitalClockSection: { styleOverrides: { item: ({ theme }) => chosenTime(theme) } },
   MuiPickerDay: {
     styleOverrides: {
       root: ({ theme }) => {

@@ -33,7 +33,6 @@ function plainSurfaces(paper: string, text: string, look: DarkSurface): ThemeOpt
     MuiPaper: plainPaper,
     MuiCard: plainPaper,
     MuiOutlinedInput: plainInput,
-    MuiPickersOutlinedInput: plainInput,
     MuiSelect: { styleOverrides: { outlined: { backgroundColor: look.input, boxShadow: 'none' } } },
   }
 }

@@ -4,7 +4,7 @@ import { addDays } from '@/core/dates/formatDate'
 import { HALF_TYPED } from '@/core/dates/parseDateText'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
-import { turnToDate } from '@/testing/turnToDate'
+import { typeOver } from '@/testing/typeOver'
 
 const field = (label: string | RegExp) => screen.getByLabelText<HTMLInputElement>(label)
 const enter = (label: string | RegExp, value: string) => fireEvent.change(field(label), { target: { value } })
@@ -13,9 +13,7 @@ const button = (text: string, inside: HTMLElement = document.body) =>
 const rowOf = async (text: string) => (await screen.findByText(text, { selector: 'td' })).closest('tr') as HTMLElement
 
 async function pickDate(user: Awaited<ReturnType<typeof renderApp>>['user'], name: string | RegExp, date: string) {
-  const [year, month, day] = date.split('-')
-  await user.click((await turnToDate(name)).getByLabelText('Month'))
-  await user.keyboard(`${month}${day}${year}`)
+  await typeOver(user, await screen.findByRole('textbox', { name }), date)
 }
 
 async function open(path: string, options: Parameters<typeof renderApp>[1] = {}) {
@@ -229,9 +227,7 @@ test('a lock date that is typed in part does not lift the lock', async () => {
         connections.update(id, { defaults: { lock_exports_before: '2026-01-31' } })
     },
   })
-  const lockDate = within(await screen.findByRole('group', { name: 'Lock exports before' }))
-  await user.click(lockDate.getByLabelText('Year'))
-  await user.keyboard('{Backspace}')
+  await typeOver(user, await screen.findByLabelText('Lock exports before'), '1/31')
   await user.click(button('Save'))
   await screen.findByText(HALF_TYPED)
   expect(backend.seen('POST /integrations/xero/settings')).toHaveLength(0)

@@ -1,6 +1,7 @@
 import { screen, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
+import { typeOver } from '@/testing/typeOver'
 
 test('a refused correction stays in its dialog; an accepted one stands in the list', async () => {
   const { user, backend } = await renderApp('/manager/candidates-management', { as: 'manager' })
@@ -42,8 +43,7 @@ test('a coming interview is not moved into the past by a year that was left as i
   const { user, backend } = await renderApp('/manager/candidates-management', { as: 'manager', now })
   await user.click(await screen.findByLabelText('Edit booking of Marcus Reid'))
   const dialog = within(await screen.findByRole('dialog'))
-  await user.click(dialog.getAllByLabelText('Month')[0] as HTMLElement)
-  await user.keyboard('0107')
+  await typeOver(user, dialog.getByLabelText('Date'), '1/7/2026')
   await user.click(dialog.getByText('Save'))
   expect(await dialog.findByText('This day has passed. Please check the year.')).toBeVisible()
   expect(backend.seen('PUT /api/candidate/bookings/*')).toEqual([])

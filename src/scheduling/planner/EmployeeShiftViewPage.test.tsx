@@ -3,6 +3,7 @@ import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
+import { typeOver } from '@/testing/typeOver'
 
 const CREATE = 'POST /automation/shifts/create'
 
@@ -114,9 +115,7 @@ test('a shift can be shortened in a week that is too long', async () => {
   })
   await user.click((await screen.findAllByText(/\(assigned\)$/)).at(-1) as HTMLElement)
   const form = within(screen.getByRole('dialog'))
-  const [hours] = within(form.getByRole('group', { name: 'End Time' })).getAllByRole('spinbutton')
-  await user.click(hours as HTMLElement)
-  await user.keyboard('0500PM')
+  await typeOver(user, form.getByLabelText('End Time'), '5:00 PM')
   await user.click(form.getByText('Save'))
   await screen.findByText('Shift updated.')
   await screen.findByText(/^Hours that clients can book stay open/)

@@ -7,13 +7,13 @@ interface Props {
   onChange: (date: string) => void
 }
 
-/** Falls back to today when it is left empty. A date that is half typed reads as empty too, so not before. */
+/** Falls back to today when it is left empty. A mistyped date stays, to be corrected. */
 export const DayField = ({ onChange, ...field }: Props) => (
   <DateField
     {...field}
     onChange={({ target }) => onChange(target.value)}
-    onBlur={({ currentTarget, relatedTarget }) => {
-      if (!field.value && !currentTarget.contains(relatedTarget)) onChange(todayIn())
+    onBlur={({ target }) => {
+      if (!target.value) onChange(todayIn())
     }}
   />
 )

@@ -2,7 +2,7 @@ import { addLeave, addShift } from '@sandbox/business/schedule'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
-import { turnToDate } from '@/testing/turnToDate'
+import { typeOver } from '@/testing/typeOver'
 import { ShiftTemplateEditorDialog } from './ShiftTemplateEditorDialog'
 import { ShiftTemplatesManager } from './ShiftTemplatesManager'
 
@@ -39,8 +39,7 @@ test('assigning counts days from Monday, asks about leave, and says which days w
   await form.findByText('Pick employees and date range')
   await user.type(form.getByLabelText('Employees'), 'Sofia{Enter}')
   for (const [name, keys] of Object.entries({ 'Start date': '10032026', 'End date': '10072026' })) {
-    await user.click((await turnToDate(name)).getByLabelText('Month'))
-    await user.keyboard(keys)
+    await typeOver(user, form.getByLabelText(name), keys)
   }
   await user.click(form.getByText('Assign'))
   const question = async () => within(await screen.findByRole('dialog', { name: 'Assign “Opening” all the same?' }))

@@ -8,6 +8,7 @@ import { renderControl } from '@/testing/renderControl'
 import { bookingChange, editOf } from './bookingEdit'
 // Loads with the first dialog; here before it, so that no test waits for it.
 import './BookingRowDialog'
+import { typeOver } from '@/testing/typeOver'
 import { ManagerBookings } from './ManagerBookings'
 
 const PATCH = `PATCH /api/manager/bookings/${DESK_BOOKING}`
@@ -65,9 +66,7 @@ test('another time is asked about first where another desk has moved the booking
   await choose('Edit')
   const later = { start: '2026-03-04T20:00:00.000Z', end: '2026-03-04T21:00:00.000Z' }
   backend.store.table('bookings').update(DESK_BOOKING, later)
-  const hours = within(screen.getByRole('group', { name: /^Start Time/ })).getByRole('spinbutton', { name: 'Hours' })
-  await user.click(hours)
-  await user.keyboard('06')
+  await typeOver(user, screen.getByLabelText(/^Start Time/), '6:30 PM')
   await user.click(screen.getByText('Save'))
   await screen.findByText(/Theirs: Mar 4, 2026, .*Yours: Mar 2, 2026, /s)
   await user.click(screen.getByText('Keep theirs'))
@@ -84,9 +83,7 @@ test.each([
   await choose('Edit')
   backend.store.table('bookings').update(DESK_BOOKING, { end: `2026-03-02T${end}:00.000Z` })
   // 20:30 to 21:30 becomes 18:30 to 19:30.
-  const hours = within(screen.getByRole('group', { name: /^Start Time/ })).getByRole('spinbutton', { name: 'Hours' })
-  await user.click(hours)
-  await user.keyboard('06')
+  await typeOver(user, screen.getByLabelText(/^Start Time/), '6:30 PM')
   await user.click(screen.getByText('Save'))
   await waitFor(() => expect(backend.seen(PATCH)).toHaveLength(1))
   expect(backend.seen(PATCH)[0]?.body).toMatchObject({ start_time: '12:30', end_time })

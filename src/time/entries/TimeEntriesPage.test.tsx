@@ -6,6 +6,7 @@ import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
+import { typeOver } from '@/testing/typeOver'
 
 const [FIRST, SECOND, RUNNING] = [9001, 9002, 9003]
 const punch = (at: string) => ({ at, ip: '203.0.113.10', device: 'Safari on iPhone', place: null })
@@ -199,9 +200,7 @@ test('who went home on approved time off is not clocked out at the planned end u
   await user.click(screen.getByText('Go back'))
   expect(shift(RUNNING)?.status).toBe('in_progress')
 
-  const [, hours] = screen.getAllByRole('spinbutton', { name: 'Hours' })
-  await user.click(hours as HTMLElement)
-  await user.keyboard('1100AM')
+  await typeOver(user, screen.getByLabelText('Clock out time'), '11:00 AM')
   await user.click(screen.getByText('Save correction'))
   await screen.findByText('Corrected')
   expect(shift(RUNNING)?.punch_out?.at).toBe('2026-05-06T15:00:00.000Z')
@@ -304,12 +303,8 @@ test('visits that are booked in a shift are named before it ends early, and befo
   backend.store.table('shifts').update(RUNNING, planned)
   await ask('Force clock-out')
   await ask('Correct punch', async () => {
-    const [, month] = screen.getAllByRole('spinbutton', { name: 'Month' })
-    const [, hours] = screen.getAllByRole('spinbutton', { name: 'Hours' })
-    await user.click(month as HTMLElement)
-    await user.keyboard('05062026')
-    await user.click(hours as HTMLElement)
-    await user.keyboard('1045PM')
+    await typeOver(user, screen.getByLabelText('Clock out date'), '5/6/2026')
+    await typeOver(user, screen.getByLabelText('Clock out time'), '10:45 PM')
     await user.click(screen.getByLabelText(/Manager reason/))
     await user.paste('Went home')
     await user.click(screen.getByText('Save correction'))

@@ -41,14 +41,13 @@ function ShiftDialog({ save }: { save: () => void }) {
 test('a form waits for a time of which a part is missing, which would count as none', async () => {
   const save = vi.fn()
   await renderControl(<ShiftDialog save={save} />)
-  await userEvent.click(await screen.findByRole('spinbutton', { name: 'Hours' }))
-  await userEvent.keyboard('12')
+  const field = await screen.findByLabelText('Break start')
+  await userEvent.type(field, '12:3')
   await userEvent.click(screen.getByText('Save'))
   expect(screen.getByText(HALF_TYPED)).toBeVisible()
   expect(save).not.toHaveBeenCalled()
 
-  await userEvent.click(screen.getByRole('spinbutton', { name: 'Minutes' }))
-  await userEvent.keyboard('30')
+  await userEvent.type(field, '0')
   await userEvent.click(screen.getByText('Save'))
   expect(save).toHaveBeenCalledOnce()
 })

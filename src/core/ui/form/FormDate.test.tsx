@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { useForm } from 'react-hook-form'
 import { expect, test, vi } from 'vitest'
+import { typeOver } from '@/testing/typeOver'
 import { HALF_TYPED } from '../../dates/parseDateText'
 import { FormDate } from './FormDate'
 import { FormText } from './FormFields'
@@ -21,23 +22,17 @@ test('a date of which a part is missing is not saved as none', async () => {
   const user = userEvent.setup()
   const save = vi.fn()
   render(<CouponForm save={save} />)
-  await user.click(screen.getByRole('spinbutton', { name: 'Month' }))
-  await user.keyboard('0115')
+  const expires = screen.getByLabelText('Expires')
+  await user.type(expires, '1/15')
   expect(screen.queryByText(HALF_TYPED)).toBeNull()
   await user.click(screen.getByText('Save'))
   expect(await screen.findByText(HALF_TYPED)).toBeVisible()
   expect(save).not.toHaveBeenCalled()
 
-  await user.click(screen.getByRole('spinbutton', { name: 'Year' }))
-  await user.keyboard('2027')
-  await user.click(screen.getByRole('spinbutton', { name: 'Month' }))
-  await user.keyboard('0231')
+  await typeOver(user, expires, '2/31/2027')
   await user.click(screen.getByText('Save'))
   expect(await screen.findByText(/^There is no such date/)).toBeVisible()
-  await user.click(screen.getByRole('spinbutton', { name: 'Day' }))
-  await user.keyboard('15')
-  await user.click(screen.getByRole('spinbutton', { name: 'Month' }))
-  await user.keyboard('01')
+  await typeOver(user, expires, '1/15/2027')
   // The browser's own field has no value either until "AM" or "PM" is chosen.
   const callback = screen.getByLabelText('Callback')
   const validity = vi.spyOn(callback as HTMLInputElement, 'validity', 'get')
@@ -56,8 +51,7 @@ test('a date that is no longer asked for holds nothing back, although it was beg
   const user = userEvent.setup()
   const save = vi.fn()
   const { rerender } = render(<CouponForm save={save} />)
-  await user.click(screen.getByRole('spinbutton', { name: 'Month' }))
-  await user.keyboard('0115')
+  await user.type(screen.getByLabelText('Expires'), '1/15')
   rerender(<CouponForm save={save} isPermanent />)
   await user.click(screen.getByText('Save'))
   expect(save).toHaveBeenCalledWith({ expires: '', callback: '' })

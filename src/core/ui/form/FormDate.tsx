@@ -1,6 +1,6 @@
 import type { FieldValues } from 'react-hook-form'
 import { DateField } from '../../dates/DateField'
-import type { TextPickerProps } from '../../dates/useTextPicker'
+import type { TextPickerProps } from '../../dates/TextPicker'
 import { type BoundProps, halfTypedProblem, useField } from './useField'
 
 /** Its value is "yyyy-MM-dd", or empty. */

@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import type { FieldPath, FieldValues, PathValue, UseFormReturn } from 'react-hook-form'
 import { movedAlong } from '../../dates/movedAlong'
+import type { TextPickerProps } from '../../dates/TextPicker'
 import { TimeField } from '../../dates/TimeField'
-import type { TextPickerProps } from '../../dates/useTextPicker'
 import { type BoundProps, halfTypedProblem, useField } from './useField'
 
 /** Its value is "HH:mm", or empty. */

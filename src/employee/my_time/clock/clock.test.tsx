@@ -2,7 +2,7 @@ import { act, screen, waitFor, within } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { keptFresh } from '@/core/http/keptFresh'
 import { renderApp, type TestBackend } from '@/testing/renderApp'
-import { turnToDate } from '@/testing/turnToDate'
+import { typeOver } from '@/testing/typeOver'
 
 const CLOCK_IN = 'POST /employee/shifts/*/clock-in'
 const CALENDAR = 'GET /recruiter/calendar'
@@ -298,8 +298,7 @@ test('the clock keeps its shift when leave cannot be loaded and the drawer shows
   })
   await user.click(await screen.findByText('My Shift'))
   expect(await screen.findByText('Leave could not be loaded.')).toBeVisible()
-  await user.click((await turnToDate('From')).getByLabelText('Year'))
-  await user.keyboard('2099')
+  await typeOver(user, screen.getByRole('textbox', { name: 'From' }), '1/1/2099')
 
   expect(await screen.findByText('No shifts on these dates.')).toBeVisible()
   expect(screen.getByText('Clock In')).toBeEnabled()

@@ -1,0 +1,50 @@
+import Popover from '@mui/material/Popover'
+import { AdapterLuxon } from '@mui/x-date-pickers/AdapterLuxon'
+import { DateCalendar } from '@mui/x-date-pickers/DateCalendar'
+import { DigitalClock } from '@mui/x-date-pickers/DigitalClock'
+import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
+import { DateTime } from 'luxon'
+
+interface Props {
+  kind: 'date' | 'time' | 'month'
+  value: string | null | undefined
+  anchor: Element
+  onChoose: (value: string) => void
+  onClose: () => void
+}
+
+/** The calendar, the months or the times of day from which a field's value can be chosen. */
+export function PickerChoices({ kind, value, anchor, onChoose, onClose }: Props) {
+  const isTime = kind === 'time'
+  // Today may lack an hour.
+  const given = DateTime.fromISO(isTime ? `2000-01-01T${value}` : `${value}`)
+  const choice = { autoFocus: true, value: given.isValid ? given : null }
+
+  function choose(chosen: DateTime | null, progress?: string) {
+    const [date = '', time = ''] = chosen?.toISO()?.split('T') ?? []
+    onChoose(isTime ? time.slice(0, 5) : date.slice(0, kind === 'month' ? 7 : 10))
+    if (progress === 'finish') onClose()
+  }
+  return (
+    <LocalizationProvider dateAdapter={AdapterLuxon}>
+      <Popover
+        open
+        anchorEl={anchor}
+        onClose={onClose}
+        marginThreshold={0}
+        slotProps={{ paper: { sx: { maxWidth: '100%' } } }}
+        anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
+      >
+        {isTime ? (
+          <DigitalClock {...choice} ampm timeStep={15} referenceDate={DateTime.local(2000)} onChange={choose} />
+        ) : (
+          <DateCalendar
+            {...choice}
+            {...(kind === 'month' && { views: ['year', 'month'], openTo: 'month' })}
+            onChange={choose}
+          />
+        )}
+      </Popover>
+    </LocalizationProvider>
+  )
+}

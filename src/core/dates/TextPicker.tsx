@@ -1,0 +1,128 @@
+import CalendarIcon from '@mui/icons-material/CalendarMonthOutlined'
+import ClockIcon from '@mui/icons-material/Schedule'
+import TextField, { type TextFieldProps } from '@mui/material/TextField'
+import { type MouseEvent, type SyntheticEvent, useState } from 'react'
+import { IconAction } from '../ui/IconAction'
+import { optionalPart } from '../ui/optionalPart'
+import { typedProblem } from './parseDateText'
+
+const Choices = optionalPart(async () => (await import('./PickerChoices')).PickerChoices)
+
+/** What a screen's change handler reads of a native input's event. */
+export type FieldChangeEvent = Record<'target' | 'currentTarget', { name: string; value: string }>
+
+/** Everything but the props named here goes to the text input. */
+export interface TextPickerProps<Value = string> extends Omit<TextFieldProps, 'value' | 'onChange' | 'name'> {
+  value?: Value | null
+  onChange?(event: FieldChangeEvent): void
+  name?: string
+}
+
+interface Props extends TextPickerProps {
+  kind: 'date' | 'time' | 'month'
+  /** The value as people read it; empty when there is none. */
+  shown: string
+  /** The value of what was typed; empty while it is not complete. */
+  read: (typed: string, isLeft: boolean) => string
+}
+
+/** A text input that takes a date or time as people write it, and shows it in its own form once it is left. */
+export function TextPicker({ kind, value, shown, read, onChange, name = '', onBlur, onKeyDown, ...field }: Props) {
+  const { disabled, slotProps } = field
+  // Kept beside the value, which cannot hold what is typed only in part.
+  const [typed, setTyped] = useState<{ text: string; isLeft?: boolean }>()
+  const [anchor, setAnchor] = useState<Element | null>(null)
+  const problem = typed?.isLeft && !shown && typedProblem(typed.text)
+
+  function report(text: string) {
+    const change = { name, value: text }
+    onChange?.({ target: change, currentTarget: change })
+  }
+
+  function leave() {
+    if (!typed) return
+    const text = read(typed.text, true)
+    if (text !== read(typed.text, false)) report(text)
+    setTyped(text || !typed.text.trim() ? undefined : { ...typed, isLeft: true })
+  }
+
+  function open({ target }: SyntheticEvent) {
+    const place = (target as Element).closest('.MuiInputBase-root')
+    // Without its code there is still the text.
+    Choices.preload().then(
+      () => setAnchor(place),
+      () => undefined,
+    )
+  }
+
+  return (
+    <>
+      <TextField
+        fullWidth
+        {...field}
+        // A form in a dialog waits for it.
+        {...(problem && { error: true, helperText: problem, 'data-half-typed': true })}
+        name={name}
+        value={typed && !(typed.isLeft && shown) ? typed.text : shown}
+        onChange={({ target }) => {
+          setTyped({ text: target.value })
+          report(read(target.value, false))
+        }}
+        onBlur={(event) => {
+          leave()
+          onBlur?.(event)
+        }}
+        onKeyDown={(event) => {
+          if (event.key === 'Enter') leave()
+          if (event.key === 'ArrowDown') open(event)
+          onKeyDown?.(event)
+        }}
+        slotProps={{
+          ...slotProps,
+          inputLabel: { ...slotProps?.inputLabel, shrink: true },
+          htmlInput: {
+            autoComplete: 'off',
+            dir: 'ltr',
+            // The stylesheet for languages written from the right turns it round.
+            sx: { textAlign: 'left' },
+            // Its keyboard has a sign that can stand between the numbers, but neither "AM" nor months.
+            ...(kind === 'date' && { inputMode: 'decimal' }),
+            // What is typed after the first press takes the place of what stands there; the next press puts the caret.
+            onClick({ currentTarget }: MouseEvent<HTMLInputElement>) {
+              if (typed) return
+              currentTarget.select()
+              setTyped({ text: shown })
+            },
+            ...slotProps?.htmlInput,
+          },
+          input: {
+            endAdornment: (
+              <IconAction
+                label={`Choose ${kind}${shown && `, now ${shown}`}`}
+                hint={`Choose ${kind}`}
+                edge="end"
+                disabled={disabled}
+                // By keyboard, the arrow down opens it from the text.
+                tabIndex={-1}
+                onClick={open}
+              >
+                {kind === 'time' ? <ClockIcon fontSize="small" /> : <CalendarIcon fontSize="small" />}
+              </IconAction>
+            ),
+            ...slotProps?.input,
+          },
+        }}
+      />
+      {anchor && (
+        <Choices
+          {...{ kind, value, anchor }}
+          onClose={() => setAnchor(null)}
+          onChoose={(chosen) => {
+            setTyped(undefined)
+            report(chosen)
+          }}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,46 @@
+import { latinDigits } from '../latinDigits'
+import { dateFormat } from './dateFormat'
+import { parseDateString } from './parseDateText'
+
+const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec']
+const PART = new RegExp(`\\d+|${MONTHS.join('|')}`, 'g')
+
+/** The numbers and months of "1/5/2027" or "Jan 5, 2027"; `undivided` takes apart what was typed without a sign between. */
+function partsOf(typed: string, undivided: RegExp): string[] {
+  const text = latinDigits(typed).trim().toLowerCase()
+  return undivided.exec(text)?.slice(1) ?? text.match(PART) ?? []
+}
+
+/** `order` is as in "Mdy". While somebody types, "20" may still become "2027". */
+function dayOf(parts: string[], order: string, isLeft: boolean): string {
+  const [year = '', month = '', day = '1'] = ['y', 'M', 'd'].map((letter) => parts[order.indexOf(letter)])
+  const century = isLeft && year.length === 2 ? '20' : ''
+  const number = MONTHS.indexOf(month) + 1 || month
+  const text = `${century}${year}-${String(number).padStart(2, '0')}-${day.padStart(2, '0')}`
+  const isDay = parts.length === order.length && /^[1-9]\d{3}-\d\d-\d\d$/.test(text) && parseDateString(text)
+  return isDay ? text : ''
+}
+
+/** "yyyy-MM-dd" of a day in the order of the user's language, or with its year or its month's name first; else empty. */
+export function readDate(typed: string, isLeft: boolean): string {
+  const order = dateFormat().replace(/(\w)\w*\W?/g, '$1')
+  const parts = partsOf(typed, order === 'yMd' ? /^(\d\d|\d{4})(\d\d)(\d\d)$/ : /^(\d\d)(\d\d)(\d\d|\d{4})$/)
+  const named = ['Mdy', 'dMy'][parts.findIndex((part) => MONTHS.includes(part))]
+  return dayOf(parts, parts[0]?.length === 4 ? 'yMd' : (named ?? order), isLeft)
+}
+
+/** "yyyy-MM" of "January 2027", "1/2027" or "2027-01"; else empty. */
+export function readMonth(typed: string, isLeft: boolean): string {
+  const parts = partsOf(typed, /^(\d\d)(\d{4})$/)
+  return dayOf(parts, parts[0]?.length === 4 ? 'yM' : 'My', isLeft).slice(0, 7)
+}
+
+/** "HH:mm" of "9:30 pm", "9p", "14:00" or "21.30"; else empty, as for "4:30", which may be in the morning or the afternoon. */
+export function readTime(typed: string): string {
+  const text = latinDigits(typed).trim().toLowerCase()
+  const [, hours, minutes = '00', half] =
+    /^(\d\d?)(?:\D?([0-5]\d)(?::\d\d)?)?\s*(?:([ap])\.?\s?(?:m\.?)?)?$/.exec(text) ?? []
+  const hour = half && Number(hours) <= 12 ? (Number(hours) % 12) + (half === 'p' ? 12 : 0) : Number(hours)
+  const isClear = half ? half === 'p' || hour < 12 : hour === 0 || hour > 11
+  return isClear && hour < 24 ? `${String(hour).padStart(2, '0')}:${minutes}` : ''
+}

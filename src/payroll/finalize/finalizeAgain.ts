@@ -24,17 +24,11 @@ export function finalizeAgainQuestion(
   payroll: PayrollRecord,
   finalized: FinalizedPayrollRow | null,
   sameWeek: FinalizedPayrollRow | null,
-  changesInProfile: readonly string[],
 ): Question | null {
   const overtime = sameWeek
     ? `The payroll of ${periodLine(sameWeek)} begins in the same week: its overtime may change, so look at it afterwards.`
     : ''
-  if (!finalized) {
-    const changes = changesInProfile.length && `The employee’s profile has changed: ${shortList(changesInProfile)}.`
-    const text = [changes, overtime].filter(Boolean).join(' ')
-    const confirmLabel = changes ? 'Finalize without the change' : 'Finalize'
-    return text ? { title: 'Finalize this payroll?', text, confirmLabel } : null
-  }
+  if (!finalized) return overtime ? { title: 'Finalize this payroll?', text: overtime, confirmLabel: 'Finalize' } : null
   if (paysOtherwise(payroll, finalized)) {
     const change = `Finalizing it again replaces that payroll: the net pay becomes ${formatPayrollMoney(payroll.net_pay)}.`
     const amounts = shortList(changedAmounts(payroll, finalized))

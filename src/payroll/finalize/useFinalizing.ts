@@ -1,5 +1,6 @@
 import { type QueryClient, useIsMutating, useQueryClient } from '@tanstack/react-query'
-import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { shortList } from '@/core/format'
+import { errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { notify } from '@/core/ui/notify'
 import { allPayrollQueries } from '../common/payrollQueries'
@@ -45,12 +46,17 @@ export const runKeyOf = ({ recruiter_id, region, month, start_date, end_date }: 
 export const runLine = ({ employee_name, start_date, end_date }: PayrollRecord) =>
   start_date && end_date && [employee_name, periodLine({ start_date, end_date })].filter(Boolean).join(', ')
 
-/** What somebody has changed in the employee's wage and recurring deductions since this page took them over. */
-async function changesInProfile(queryClient: QueryClient, { recruiter_id }: PayrollRecord) {
+/** The page reads the same profile, and has taken over by now what somebody has changed in it. */
+async function refuseChangedProfile(queryClient: QueryClient, { recruiter_id }: PayrollRecord) {
   const query = employeeRecordQuery(recruiter_id)
   const known = queryClient.getQueryData(query.queryKey)
   const profile = await queryClient.fetchQuery(query).catch(() => null)
-  return known && profile ? changedAmounts(profileAmounts(profile), profileAmounts(known)) : []
+  if (!known || !profile) return
+  const changes = changedAmounts(profileAmounts(profile), profileAmounts(known))
+  const [before, after] = [known, profile].map(({ province }) => province || 'none')
+  if (before !== after) changes.push(`Province from ${before} to ${after}`)
+  if (changes.length)
+    throw new UserError(`The employee’s profile has changed: ${shortList(changes)}. Look at the new totals first.`)
 }
 
 /**
@@ -63,13 +69,14 @@ export function useFinalizing(payroll: PayrollRecord) {
     ...FINALIZING,
     subject: `finalize:${runKeyOf(payroll)}`,
     evidence: allPayrollQueries,
-    read: ({ record }: { step: FinalizeStep; record: PayrollRecord }) =>
-      Promise.all([readFinalizedPayroll(queryClient, record), changesInProfile(queryClient, record)]),
+    read: ({ record }: { step: FinalizeStep; record: PayrollRecord }) => readFinalizedPayroll(queryClient, record),
     mutationFn: ({ step, record }) => STEPS[step].send(record),
-    questionBefore: async ({ step, record }, [finalized, changes]) =>
-      finalizeAgainQuestion(step, record, finalized, await payrollOfSameWeek(record, finalized), changes),
+    async questionBefore({ step, record }, finalized) {
+      if (!finalized) await refuseChangedProfile(queryClient, record)
+      return finalizeAgainQuestion(step, record, finalized, await payrollOfSameWeek(record, finalized))
+    },
     // The other steps also hand out a payslip, of which the ledger knows nothing.
-    findDone: ({ step, record }, [finalized]) => step === 'save' && finalized && !paysOtherwise(record, finalized),
+    findDone: ({ step, record }, finalized) => step === 'save' && finalized && !paysOtherwise(record, finalized),
     successText: (_, { step }) => STEPS[step].done,
     onSuccess: () => queryClient.invalidateQueries(allPayrollQueries),
     onError(error, { step, record }) {

@@ -2,7 +2,6 @@ import Today from '@mui/icons-material/TodayOutlined'
 import Badge from '@mui/material/Badge'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { useQuery } from '@tanstack/react-query'
 import { memo, useMemo } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { isReversed } from '@/core/dates/dateRange'
@@ -11,10 +10,8 @@ import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { IconAction } from '@/core/ui/IconAction'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
-import { companyProfileQuery } from '@/settings/shared/companyProfile'
-import type { PayFrequency } from '../common/payrollRecord'
 import { type PayrollStaffChoice, StaffFields, useEmployeeDirectory } from '../common/StaffFields'
-import { codeIn, lacksCode, type PayrollChoice, placeOf } from '../run/payrollChoice'
+import { lacksCode, type PayrollChoice } from '../run/payrollChoice'
 import type { PayrollRun } from '../run/payrollRunStore'
 import { payrollRegionOptions } from '../shared/payrollRegions'
 import { ProvinceSelect } from './ProvinceSelect'
@@ -25,7 +22,6 @@ interface Props {
   choice: PayrollChoice
   staff: PayrollStaffChoice
   onStaffChange: (staff: PayrollStaffChoice) => void
-  onPayFrequencyChange: (frequency: PayFrequency) => void
   offersPreview: boolean
   isLoading: boolean
 }
@@ -34,9 +30,8 @@ const FREQUENCIES = optionsOf(PAY_FREQUENCY_LABELS)
 
 /** Memoized: it stays as it is while the manager types in the editor. */
 export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: Props) {
-  const { run, choice, onPayFrequencyChange, offersPreview, isLoading } = props
+  const { run, choice, offersPreview, isLoading } = props
   const { employee, region, payFrequency } = choice
-  const company = useQuery(companyProfileQuery).data
   return (
     <>
       <EmployeeFields {...props} />
@@ -46,7 +41,7 @@ export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: 
           label="Region"
           options={payrollRegionOptions}
           value={region}
-          onChange={(next) => run.choose({ region: next, code: codeIn(next, employee, company) })}
+          onChange={(next) => run.pick({ region: next, code: undefined })}
         />
         <Badge
           color="primary"
@@ -58,7 +53,7 @@ export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: 
             label="Pay Frequency"
             options={FREQUENCIES}
             value={payFrequency}
-            onChange={onPayFrequencyChange}
+            onChange={(next) => run.pick({ payFrequency: next })}
           />
         </Badge>
         <PayPeriodSelect run={run} choice={choice} />
@@ -66,7 +61,7 @@ export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: 
           region={region}
           code={choice.code}
           isWanted={Boolean(employee) && lacksCode(choice)}
-          onChange={run.chooseCode}
+          onChange={(code) => run.pick({ region, code })}
         />
         {offersPreview && (
           <Button
@@ -86,14 +81,12 @@ export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: 
 
 function EmployeeFields({ run, choice, staff, onStaffChange }: Props) {
   const { directory } = useEmployeeDirectory(staff)
-  const company = useQuery(companyProfileQuery).data
   const chosenId = choice.employee?.id ?? null
 
   function changeStaff(next: PayrollStaffChoice) {
     onStaffChange(next)
     if (next.employeeId === chosenId) return
-    const employee = directory.get(Number(next.employeeId)) ?? null
-    run.choose({ employee, ...(employee && placeOf(employee, company)) })
+    run.choose({ employee: directory.get(Number(next.employeeId)) ?? null })
   }
 
   return (

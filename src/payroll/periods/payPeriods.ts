@@ -1,4 +1,5 @@
 import { addDays } from '@/core/dates/formatDate'
+import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import type { PayFrequency } from '../common/payrollRecord'
 
 export const PAY_FREQUENCY_LABELS: Record<PayFrequency, string> = {
@@ -50,4 +51,24 @@ export function generatePayPeriods(frequency: PayFrequency, year: number): PayPe
 export function offeredPayPeriods(frequency: PayFrequency): PayPeriod[] {
   const year = new Date().getFullYear()
   return [...generatePayPeriods(frequency, year - 1).slice(-2), ...generatePayPeriods(frequency, year)]
+}
+
+const DAYS: Record<string, number[]> = {
+  weekly: [7, 7],
+  biweekly: [14, 14],
+  'semi-monthly': [13, 16],
+  monthly: [28, 31],
+}
+
+/** The company's, unless the days are a whole period of another one. Other days go with those before them. */
+export function frequencyFor(start: string, end: string, company?: CompanyProfile, before?: string | null) {
+  const usual = company?.default_pay_frequency || company?.company_default_pay_frequency || ''
+  const isHalfMonth = /-(01|16)$/.test(start) && PERIOD_ENDS['semi-monthly'](start) === end
+  const days = 1 + (Date.parse(end) - Date.parse(start)) / 86_400_000
+  const daysTakenAlong = end.endsWith('-12-31') ? 2 : 0
+  const whole = [usual, isHalfMonth ? 'semi-monthly' : '', 'weekly', 'biweekly', 'monthly'].find((frequency) => {
+    const [fewest = Infinity, most = 0] = DAYS[frequency] ?? []
+    return days >= fewest && days <= most + daysTakenAlong
+  })
+  return (whole || before || usual || 'biweekly') as PayFrequency
 }

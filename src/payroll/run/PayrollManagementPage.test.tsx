@@ -341,8 +341,7 @@ test('the pay of a deleted payroll has the profile’s wage, and enters what was
   await untilCurrent()
   staff.update(7, { hourly_rate: 40, profile: { ...staff.get(7)?.profile, default_garnishment: 60 } })
   await user.click(button('Finalize + Download Employee Payslip'))
-  await screen.findByText(/ has changed: Garnishment from \$0\.00 to \$60\.00, Rate from \$31\.00 to \$40\.00\.$/)
-  await user.click(button('Go back'))
+  await screen.findByText(/ has changed: Garnishment from \$0\.00 to \$60\.00, Rate from \$31\.00 to \$40\.00\./)
   await waitFor(() => expect(screen.getByLabelText('Hourly Rate')).toHaveValue('40'))
   await untilCurrent()
   await user.click(button('Finalize + Download Employee Payslip'))
@@ -503,17 +502,25 @@ test('a preview takes over what a colleague has corrected in the profile, and wh
   expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')
 })
 
-test('a province that was corrected in the profile counts for whoever comes back from there', async () => {
-  await openPreview('Theo Laurent')
+test('what was corrected in profiles since the page was opened counts, also for whoever comes back from there', async () => {
+  const { backend, choose } = await openPreview('Sofia Marin')
+  const shown = (label: string) => screen.getByLabelText(label, { selector: '[role=combobox]' })
+  backend.store.table('staff').update(7, { province: 'QC' })
+  await choose('Employee', 'Theo Laurent')
+  await waitFor(() => expect(shown('Province / State')).toHaveTextContent('QC'))
   const { pathname, search } = window.location
   cleanup()
   await renderApp(pathname + search, {
     as: 'manager',
     now: '2026-06-12T15:00:00Z',
-    prepare: ({ store }) => store.table('staff').update(7, { province: 'BC' }),
+    prepare({ store }) {
+      store.table('staff').update(7, { province: 'BC' })
+      store.table('companies').update(1, { default_pay_frequency: 'semi-monthly' })
+    },
   })
   await screen.findByText('Payroll Preview for Theo Laurent')
-  expect(screen.getByLabelText('Province / State', { selector: '[role=combobox]' })).toHaveTextContent('BC')
+  await waitFor(() => expect(shown('Province / State')).toHaveTextContent('BC'))
+  await waitFor(() => expect(shown('Pay Frequency')).toHaveTextContent('Semi-monthly'))
 })
 
 test('a profile that fails to load is said, and the list’s recurring deductions stand', async () => {

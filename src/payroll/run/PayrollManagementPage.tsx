@@ -24,7 +24,7 @@ const MODES = [
 type PayrollViewMode = (typeof MODES)[number]['value']
 
 export function PayrollManagementPage() {
-  const { run, state, choosePayFrequency, company, profile } = usePayrollRun()
+  const { run, state, company, profile } = usePayrollRun()
   const { choice, record } = state
   const [mode, setMode] = useState<PayrollViewMode>('preview')
   // Whoever has left is still paid for their last hours.
@@ -59,7 +59,6 @@ export function PayrollManagementPage() {
             choice={choice}
             staff={staff}
             onStaffChange={setStaff}
-            onPayFrequencyChange={choosePayFrequency}
             offersPreview={isPreview}
             isLoading={state.isPreviewing}
           />

@@ -8,6 +8,8 @@ import {
   type PayrollRecord,
   RECURRING_DEDUCTION_FIELDS,
 } from '../common/payrollRecord'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { frequencyFor, PAY_FREQUENCY_LABELS } from '../periods/payPeriods'
 import {
   defaultVacationPercent,
   type PayrollRegion,
@@ -28,6 +30,22 @@ export interface PayrollChoice {
   month: string
 }
 
+type Terms = 'region' | 'code' | 'payFrequency'
+
+/** What a choice follows from. */
+export interface PayrollBasis extends Omit<PayrollChoice, Terms> {
+  company?: CompanyProfile
+  /** Chosen by hand, for this employee alone; also by an address, which may hold anything. */
+  picked: { [Term in Terms]?: string | null }
+  /** What was finalized for the period. */
+  paid?: FinalizedPayrollRow
+  /** Chosen by hand for the days before: these may be the rest of a period. */
+  frequencyBefore?: string | null
+}
+
+const firstOf = <Name extends string>(names: Record<Name, unknown>, ...given: (string | null | undefined)[]) =>
+  given.find((one): one is Name => Object.hasOwn(names, one ?? ''))
+
 const companyProvince = (company?: CompanyProfile) =>
   company?.province_code || (company?.country_code === 'QC' ? 'QC' : company?.address_state)
 
@@ -38,18 +56,26 @@ export function codeIn(region: PayrollRegion, employee: Employee | null, company
   return known.find((code) => code && codes.includes(code)) || ''
 }
 
-export function placeOf(employee: Employee, company?: CompanyProfile): Pick<PayrollChoice, 'region' | 'code'> {
-  const { country, province } = employee
+export function placeOf(employee: Employee | null, company?: CompanyProfile): Pick<PayrollChoice, 'region' | 'code'> {
+  const { country, province } = employee ?? {}
   const isAmerican = /^usa?$/i.test((country || company?.country_code || '').trim())
   const region = isAmerican ? 'us' : (province || companyProvince(company)) === 'QC' ? 'qc' : 'ca'
   return { region, code: province || codeIn(region, employee, company) }
 }
 
-/** The region and province that an address names, else the employee's own. */
-export function placeIn(address: URLSearchParams, employee: Employee, company?: CompanyProfile) {
-  const region = (address.get('region') ?? '') as PayrollRegion
-  if (!Object.hasOwn(payrollRegionStates, region)) return placeOf(employee, company)
-  return { region, code: codeIn(region, { ...employee, province: address.get('province') ?? '' }, company) }
+/** By hand, else as the period was finalized, else as the profile, the company and the days have it by now. */
+export function choiceOf({ company, picked, paid, frequencyBefore, ...chosen }: PayrollBasis): PayrollChoice {
+  const own = placeOf(chosen.employee, company)
+  const region = firstOf(payrollRegionStates, picked.region, paid?.region) ?? own.region
+  const code = [picked.code, paid?.province].find((one) => one && payrollRegionStates[region].includes(one))
+  return {
+    ...chosen,
+    region,
+    code: code || (region === own.region ? own.code : codeIn(region, chosen.employee, company)),
+    payFrequency:
+      firstOf(PAY_FREQUENCY_LABELS, picked.payFrequency, paid?.pay_frequency) ??
+      frequencyFor(chosen.startDate, chosen.endDate, company, frequencyBefore),
+  }
 }
 
 export const lacksCode = ({ region, code }: Pick<PayrollChoice, 'region' | 'code'>) =>

@@ -19,11 +19,10 @@ import {
   previewRequest,
 } from './calculationRequests'
 import { calculatePayroll, generatePayroll } from './payrollApi'
-import { lacksCode, type PayrollChoice, runFieldsOf } from './payrollChoice'
+import { lacksCode, type PayrollBasis, type PayrollChoice, runFieldsOf } from './payrollChoice'
 import {
   asFinalized,
-  chooseCode,
-  choosePayFrequency,
+  changeBasis,
   editFields,
   emptyRecord,
   openRun,
@@ -31,7 +30,6 @@ import {
   receiveCalculation,
   receivePreview,
   receiveProfile,
-  resetPayrollRunFields,
   ticketOf,
   typedAmounts,
   typedFields,
@@ -72,8 +70,8 @@ function decidedIn(deleted: FinalizedPayrollRow): PayrollRecord {
 /** What was typed into pay that was left before it was finalized, also by a button that leads to the hours. */
 const leftBehind = tabMap<string, PayrollRecord>('payroll-typed')
 
-export function createPayrollRun(firstChoice: PayrollChoice, readProfile: (id: number) => Promise<Employee>) {
-  let state = { ...openRun(firstChoice), autoRecalc: true }
+export function createPayrollRun(first: PayrollBasis, readProfile: (id: number) => Promise<Employee>) {
+  let state = { ...openRun(first), autoRecalc: true }
   const listeners = new Set<() => void>()
 
   function set(changes: Partial<typeof state>) {
@@ -84,7 +82,7 @@ export function createPayrollRun(firstChoice: PayrollChoice, readProfile: (id: n
   function openNext(next: RunState) {
     const typed = typedAmounts(state)
     const key = payKeyOf(state.choice, state.lastFinalization)
-    if (next !== state && Object.keys(typed).length) leftBehind.set(key, { ...leftBehind.get(key), ...typed })
+    if (next.run !== state.run && Object.keys(typed).length) leftBehind.set(key, { ...leftBehind.get(key), ...typed })
     set(next)
   }
 
@@ -109,6 +107,12 @@ export function createPayrollRun(firstChoice: PayrollChoice, readProfile: (id: n
   function applyEdit(edited: RunState) {
     set(edited)
     recalculateEdited()
+  }
+
+  function choose(changes: Partial<PayrollBasis>) {
+    const { run, revision } = state
+    openNext(changeBasis(state, changes))
+    if (state.run === run && state.revision > revision) recalculateEdited()
   }
 
   /** For all else that leaves the totals behind: the switch, a template, a profile that comes late. */
@@ -137,15 +141,17 @@ export function createPayrollRun(firstChoice: PayrollChoice, readProfile: (id: n
         readProfile(chosen.employee.id).catch(() => null),
       ] as const
       const [finalized, last, profile] = await ofRun(run, Promise.all(reading))
-      // A colleague may have corrected the wage while this page stood open.
-      if (profile) set(receiveProfile(state, profile))
-      const generated = await ofRun(run, generatePayroll(generateRequest(asFinalized(state, finalized).choice)))
+      set(asFinalized(state, finalized))
+      // A colleague may have corrected the wage or the province while this page stood open.
+      if (profile) openNext(receiveProfile(state, profile))
+      if (state.run !== run) return loadPayrollPreview()
+      const generated = await ofRun(run, generatePayroll(generateRequest(state.choice)))
       const ticket = ticketOf(state)
-      const { choice, record } = asFinalized(state, finalized)
+      const { choice, record } = state
       const request = previewRequest(choice, record, generated, typedFields(state))
       const answer = await ofRun(run, calculatePayroll(request))
       set({
-        ...receivePreview(asFinalized(state, finalized), ticket, request, answer),
+        ...receivePreview(state, ticket, request, answer),
         lastFinalization: last.id,
         enteredBefore: { ...(!finalized.id && decidedIn(last)), ...leftBehind.get(payKeyOf(choice, last.id)) },
       })
@@ -175,12 +181,8 @@ export function createPayrollRun(firstChoice: PayrollChoice, readProfile: (id: n
     },
     loadPayrollPreview,
     recalculatePayrollNow,
-    choose: (changes: Partial<PayrollChoice>) => openNext(resetPayrollRunFields(state, changes)),
-    choosePayFrequency(payFrequency: PayrollChoice['payFrequency']) {
-      openNext(choosePayFrequency(state, payFrequency))
-      recalculateEdited()
-    },
-    chooseCode: (code: string) => applyEdit(chooseCode(state, code)),
+    choose,
+    pick: (terms: PayrollBasis['picked']) => choose({ picked: { ...state.basis.picked, ...terms } }),
     recalcOnFieldChange: (name: keyof PayrollRecord, value: number | boolean) =>
       applyEdit(editFields(state, { [name]: value })),
     empty: () => openNext(emptyRecord(state)),
@@ -193,8 +195,10 @@ export function createPayrollRun(firstChoice: PayrollChoice, readProfile: (id: n
       autoRecalculatePayroll()
     },
     applyProfile(profile: Employee) {
+      // A preview on its way takes it over itself, and would be given up for another region.
+      if (state.isPreviewing) return
       const { revision } = state
-      set(receiveProfile(state, profile))
+      openNext(receiveProfile(state, profile))
       if (state.revision !== revision) autoRecalculatePayroll()
     },
     /** Writes down what the back end reported about a run, unless another has begun since. */

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 import type { Employee } from '@/manager/shared/employee'
+import { frequencyFor } from '../periods/payPeriods'
 import { generateRequest, mergeCalculatedPayroll, previewRequest } from './calculationRequests'
-import { type PayrollChoice, placeOf } from './payrollChoice'
+import { choiceOf, type PayrollBasis, placeOf } from './payrollChoice'
 import {
   asFinalized,
-  chooseCode,
-  choosePayFrequency,
+  changeBasis,
   editFields,
   emptyRecord,
   openRun,
@@ -13,7 +13,6 @@ import {
   receiveCalculation,
   receivePreview,
   receiveProfile,
-  resetPayrollRunFields,
   ticketOf,
   totalsStateOf,
   typedFields,
@@ -21,16 +20,15 @@ import {
 
 const ava: Employee = { id: 1, first_name: 'Ava', last_name: 'Roy', hourly_rate: 20, default_union_dues: 10 }
 const ben: Employee = { id: 2, first_name: 'Ben', last_name: 'Fox', hourly_rate: 30 }
-const march: PayrollChoice = {
+const march: PayrollBasis = {
   employee: null,
-  region: 'ca',
-  code: 'ON',
+  company: { province_code: 'ON' },
+  picked: {},
   startDate: '2026-03-01',
   endDate: '2026-03-14',
-  payFrequency: 'biweekly',
   month: '2026-03',
 }
-const seeded = resetPayrollRunFields(openRun(march), { employee: ava })
+const seeded = changeBasis(openRun(march), { employee: ava })
 
 function preview(state: RunState, finalized = true) {
   const sent = previewRequest(state.choice, state.record, { id: 7, hours_worked: 80, finalized })
@@ -57,15 +55,19 @@ test('a finalized period comes back as it was finalized, save for what was typed
   expect(previewRequest(choice, record, { ...finalized, finalized: false }).bonus).toBe(0)
 })
 
-test.each<[string, Partial<PayrollChoice>, object]>([
+test.each<[string, Partial<PayrollBasis>, object]>([
   ['employee', { employee: ben }, { recruiter_id: 2, name: 'Ben Fox', rate: 30, union_dues: 0, vacation_percent: 4 }],
-  ['region', { region: 'us', code: 'TX' }, { state: 'TX', vacation_percent: 0, include_vacation_in_gross: true }],
+  [
+    'region',
+    { picked: { region: 'us', code: 'TX' } },
+    { state: 'TX', vacation_percent: 0, include_vacation_in_gross: true },
+  ],
   ['start', { startDate: '2026-03-02' }, { start_date: '2026-03-02', rate: 20, union_dues: 10, vacation_percent: 4 }],
   ['end', { endDate: '2026-03-15' }, { end_date: '2026-03-15' }],
-  ['pay frequency', { payFrequency: 'weekly' }, { pay_frequency: 'weekly' }],
+  ['pay frequency', { picked: { payFrequency: 'weekly' } }, { pay_frequency: 'weekly' }],
 ])('another %s leaves nothing of the earlier run, and takes none of its late answers', (_, changes, expected) => {
   const [before, ticket] = awaiting(previewed)
-  const next = resetPayrollRunFields(before, changes)
+  const next = changeBasis(before, changes)
   expect(next.record).toMatchObject({ ...expected, bonus: 0 })
   for (const name of ['id', 'hours_worked', 'net_pay', 'pay_date', 'finalized'])
     expect(next.record).not.toHaveProperty(name)
@@ -81,11 +83,11 @@ test('an answer does not overwrite what was typed after it was asked for, and it
   expect(totalsStateOf(next)).toBe('owed')
 })
 
-test('what is entered before any preview goes along to the period that is then chosen', () => {
-  expect(resetPayrollRunFields(entered, { startDate: '2026-03-02' }).record).toMatchObject({
-    rate: 21,
-    vacation_percent: 5,
-  })
+test('what is entered before any preview goes along to the period that is then chosen, and outlasts a profile', () => {
+  const next = changeBasis(entered, { startDate: '2026-03-02' })
+  expect(receiveProfile(next, { ...ava, hourly_rate: 22 }).record).toMatchObject({ rate: 21, vacation_percent: 5 })
+  const mistyped = changeBasis(editFields(seeded, { rate: Number.NaN }), { startDate: '2026-03-02' })
+  expect(mistyped.record?.rate).toBe(20)
 })
 
 test('a profile fills in what nobody has typed, and only for its own employee', () => {
@@ -113,14 +115,46 @@ test('a finalized period shows its own place and pay frequency, which the next r
   const finalized = { province: 'BC', pay_frequency: 'monthly' }
   const corrected = preview(asFinalized(moved, finalized))
   expect(corrected.record).toMatchObject(finalized)
-  for (const next of [resetPayrollRunFields(corrected, { startDate: '2026-03-15' }), emptyRecord(corrected)])
+  for (const next of [changeBasis(corrected, { startDate: '2026-03-15' }), emptyRecord(corrected)])
     expect(next.choice).toMatchObject({ code: 'ON', payFrequency: 'biweekly' })
-  const { choice } = asFinalized(choosePayFrequency(corrected, 'weekly'), finalized)
+  const { choice } = asFinalized(changeBasis(corrected, { picked: { payFrequency: 'weekly' } }), finalized)
   expect(choice).toMatchObject({ code: 'BC', payFrequency: 'weekly' })
 })
 
+test('what is chosen by hand ends with the employee and the period, also after a look at the history', () => {
+  const part = changeBasis(seeded, {
+    picked: { region: 'ca', code: 'BC', payFrequency: 'weekly' },
+    endDate: '2026-03-05',
+  })
+  expect(part.choice).toMatchObject({ code: 'BC', payFrequency: 'weekly' })
+  const whole = { startDate: '2026-03-15', endDate: '2026-03-28' }
+  const own = { code: 'ON', payFrequency: 'biweekly' }
+  expect(changeBasis(part, { employee: ben }).choice).toMatchObject(own)
+  const early = openRun({ ...march, picked: { region: 'qc', payFrequency: 'weekly' } })
+  expect(changeBasis(early, { employee: ben }).choice).toMatchObject({ code: 'ON', payFrequency: 'weekly' })
+  for (const left of [preview(part), emptyRecord(preview(part))]) {
+    expect(changeBasis(left, whole).choice).toMatchObject(own)
+    // The rest of the period, chosen date by date.
+    const rest = changeBasis(changeBasis(left, { startDate: '2026-03-06' }), { endDate: '2026-03-14' })
+    expect(rest.choice).toMatchObject({ code: 'ON', payFrequency: 'weekly' })
+  }
+})
+
+test('another province in the profile counts at once, and costs nothing that was typed', () => {
+  const open = preview(entered, false)
+  const moved = receiveProfile(open, { ...ava, province: 'BC' })
+  expect([moved.choice.code, moved.record?.province, totalsStateOf(moved)]).toEqual(['BC', 'BC', 'owed'])
+  const toQuebec = receiveProfile(open, { ...ava, province: 'QC' })
+  expect(toQuebec.record).toMatchObject({ region: 'qc', province: 'QC', bonus: 50, rate: 21, union_dues: 0 })
+  expect(totalsStateOf(toQuebec)).toBe('unpreviewed')
+  const paid = asFinalized(open, { region: 'ca', province: 'ON' })
+  expect(receiveProfile(paid, { ...ava, province: 'QC' }).choice).toMatchObject({ region: 'ca', code: 'ON' })
+  const picked = { region: 'xx', code: 'TX', payFrequency: 'daily' }
+  expect(choiceOf({ ...march, picked })).toMatchObject({ region: 'ca', code: 'ON', payFrequency: 'biweekly' })
+})
+
 test('an emptied record is previewed for the state on screen, with its region’s vacation defaults', () => {
-  const { choice, record } = emptyRecord(chooseCode(resetPayrollRunFields(seeded, { region: 'us', code: 'CA' }), 'TX'))
+  const { choice, record } = emptyRecord(changeBasis(seeded, { picked: { region: 'us', code: 'TX' } }))
   expect(generateRequest(choice)).toMatchObject({ region: 'us', state: 'TX' })
   expect(generateRequest(choice)).not.toHaveProperty('province')
   expect(previewRequest(choice, record, { rate: 25 })).toMatchObject({ rate: 25, vacation_percent: 0, union_dues: 10 })
@@ -146,3 +180,20 @@ test.each([
     expect(placeOf({ id: 1, country, province }, { province_code })).toEqual({ region, code })
   },
 )
+
+test.each([
+  ['', '2026-03-02', '2026-03-08', 'weekly'],
+  ['', '2026-12-24', '2026-12-31', 'weekly'],
+  ['', '2026-12-17', '2026-12-31', 'biweekly'],
+  ['', '2026-03-01', '2026-03-15', 'semi-monthly'],
+  ['', '2026-02-16', '2026-02-28', 'semi-monthly'],
+  ['', '2026-02-01', '2026-02-28', 'monthly'],
+  ['', '2026-03-02', '', 'biweekly'],
+  ['biweekly', '2026-03-01', '2026-03-07', 'weekly'],
+  ['biweekly', '2026-03-01', '2026-03-10', 'biweekly'],
+  ['semi-monthly', '2026-02-11', '2026-02-25', 'semi-monthly'],
+  ['semi-monthly', '2026-03-01', '2026-03-14', 'semi-monthly'],
+  ['monthly', '2026-03-10', '2026-03-31', 'monthly'],
+])('a company that pays "%s" pays %s to %s as %s', (default_pay_frequency, start, end, frequency) => {
+  expect(frequencyFor(start, end, { default_pay_frequency })).toBe(frequency)
+})

@@ -1,12 +1,16 @@
 // The working record as pure steps. A run is one employee, region, period and pay frequency: nothing that the back end
 // said about one run may stand under another, and totals count only while they belong to the inputs on screen.
 import { type Employee, employeeName } from '@/manager/shared/employee'
-import { amountOf, isFinalized, mapFields, type PayFrequency, type PayrollRecord } from '../common/payrollRecord'
-import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
-import { PAY_FREQUENCY_LABELS } from '../periods/payPeriods'
-import { payrollRegionStates } from '../shared/payrollRegions'
+import { amountOf, isFinalized, mapFields, type PayrollRecord } from '../common/payrollRecord'
 import { ENTERED_FIELDS, mergeCalculatedPayroll } from './calculationRequests'
-import { codeIn, type PayrollChoice, profileAmounts, runFieldsOf, usualInputs } from './payrollChoice'
+import {
+  choiceOf,
+  type PayrollBasis,
+  type PayrollChoice,
+  profileAmounts,
+  runFieldsOf,
+  usualInputs,
+} from './payrollChoice'
 
 type Field = keyof PayrollRecord
 
@@ -19,9 +23,9 @@ export interface Ticket {
 }
 
 export interface RunState {
+  basis: PayrollBasis
+  /** Always `choiceOf` the basis. */
   choice: PayrollChoice
-  /** The pay frequency of the runs to come, since the choice may show the one under which a period was finalized. */
-  usualFrequency: PayFrequency
   record: PayrollRecord | null
   /** Counts the runs. */
   run: number
@@ -45,9 +49,9 @@ export interface RunState {
   hasFailed: boolean
 }
 
-export const openRun = (choice: PayrollChoice, record: PayrollRecord | null = null, run = 0): RunState => ({
-  choice,
-  usualFrequency: choice.payFrequency,
+export const openRun = (basis: PayrollBasis, record: PayrollRecord | null = null, run = 0): RunState => ({
+  basis,
+  choice: choiceOf(basis),
   record,
   run,
   revision: 0,
@@ -63,44 +67,59 @@ export const openRun = (choice: PayrollChoice, record: PayrollRecord | null = nu
 
 export const ticketOf = ({ run, revision }: RunState): Ticket => ({ run, revision })
 
-/** What was entered before any preview is meant for the period that is chosen next; what a preview held was its period's. */
 const isPreviewed = ({ calculatedIn, isPreviewing }: RunState) => isPreviewing || calculatedIn !== null
 
-function firstRecord(choice: PayrollChoice, state: RunState): PayrollRecord | null {
-  const { choice: before, record } = state
+function firstRecord(choice: PayrollChoice, { choice: before, record }: RunState): PayrollRecord | null {
   const { employee } = choice
-  const isSameEmployee = employee?.id === before.employee?.id
-  if (!employee || (isSameEmployee && !record)) return null
-  const kept = isSameEmployee && !isPreviewed(state) ? record : null
-  const keptNames: Field[] =
-    choice.region === before.region ? ['rate', 'vacation_percent', 'include_vacation_in_gross'] : ['rate']
-  return {
-    ...runFieldsOf(choice),
-    employee_name: employeeName(employee),
-    name: employeeName(employee),
-    ...usualInputs(choice),
-    ...(kept && (mapFields(keptNames, (name) => kept[name]) as PayrollRecord)),
-  }
+  if (!employee || (employee.id === before.employee?.id && !record)) return null
+  const name = employeeName(employee)
+  return { ...runFieldsOf(choice), employee_name: name, name, ...usualInputs(choice) }
+}
+
+/** What was typed goes along to the same pay, and what was typed before any preview also to the period that is chosen next. */
+function typedAhead(state: RunState, { region }: PayrollChoice, isSamePay: boolean): PayrollRecord {
+  const early: Field[] =
+    region === state.choice.region ? ['rate', 'vacation_percent', 'include_vacation_in_gross'] : ['rate']
+  const isKept = (name: Field) => (isSamePay ? AMOUNTS.has(name) : !isPreviewed(state) && early.includes(name))
+  const names = typedFields(state).filter((name) => isKept(name) && !state.mistyped.includes(name))
+  return mapFields(names, (name) => state.record?.[name]) as PayrollRecord
 }
 
 const runKeyOf = ({ employee, region, startDate, endDate, payFrequency }: PayrollChoice) =>
   [employee?.id, region, startDate, endDate, payFrequency].join()
 
-/** The choice for a next run: what a preview has put into it was its period's. */
-function nextChoice(state: RunState): PayrollChoice {
-  const { choice, usualFrequency } = state
-  const ownCode = isPreviewed(state) && codeIn(choice.region, choice.employee)
-  return { ...choice, code: ownCode || choice.code, payFrequency: usualFrequency }
+const payOf = ({ employee, startDate, endDate }: PayrollBasis) => [employee?.id, startDate, endDate].join()
+
+/** Somebody has chosen otherwise, or the back end says otherwise: another employee, region, date or pay frequency is a new run. */
+export function changeBasis(state: RunState, changes: Partial<PayrollBasis>): RunState {
+  const { employee, picked } = state.basis
+  const isOther = changes.employee !== undefined && changes.employee?.id !== employee?.id
+  const isSamePay = payOf(state.basis) === payOf({ ...state.basis, ...changes })
+  const isNext = isPreviewed(state) && !isSamePay
+  const basis = {
+    ...state.basis,
+    ...(isNext && { picked: {}, frequencyBefore: picked.payFrequency }),
+    // A pay frequency that is chosen before anybody is meant for the days, a region for the exports.
+    ...(isOther && { picked: employee ? {} : { payFrequency: picked.payFrequency }, frequencyBefore: undefined }),
+    ...changes,
+  }
+  const choice = choiceOf(basis)
+  if (runKeyOf(choice) !== runKeyOf(state.choice)) {
+    const next = { ...basis, paid: undefined }
+    const opened = openRun(next, firstRecord(choiceOf(next), state), state.run + 1)
+    return isOther ? opened : editFields(opened, typedAhead(state, choice, isSamePay && !changes.picked))
+  }
+  const known = { ...state, basis, choice }
+  if (choice.code === state.choice.code) return known
+  const { province, state: usState } = runFieldsOf(choice)
+  return editFields(known, { province, state: usState })
 }
 
-/** Another employee, region, date or pay frequency starts a new run. */
-export function resetPayrollRunFields(state: RunState, changes: Partial<PayrollChoice>): RunState {
-  if (runKeyOf({ ...state.choice, ...changes }) === runKeyOf(state.choice)) return state
-  const choice = { ...nextChoice(state), ...changes }
-  return openRun(choice, firstRecord(choice, state), state.run + 1)
-}
-
-export const emptyRecord = (state: RunState) => openRun(nextChoice(state), null, state.run + 1)
+/** Still counts as previewed, so that what was chosen by hand ends with these days. */
+export const emptyRecord = ({ basis, run, calculatedIn }: RunState): RunState => ({
+  ...openRun({ ...basis, paid: undefined }, null, run + 1),
+  calculatedIn,
+})
 
 /** NaN stands for an amount that was mistyped. */
 export function editFields(state: RunState, fields: PayrollRecord): RunState {
@@ -123,13 +142,6 @@ export const asTyped = (record: PayrollRecord, { mistyped }: RunState): PayrollR
   ...mapFields<string, number>(mistyped, () => Number.NaN),
 })
 
-/** Another province or state is an edit, not a new run. */
-export function chooseCode(state: RunState, code: string): RunState {
-  const choice = { ...state.choice, code }
-  const { province, state: usState } = runFieldsOf(choice)
-  return editFields({ ...state, choice }, { province, state: usState })
-}
-
 /** What the manager has typed into this run. */
 export const typedFields = ({ editedIn, filled }: RunState) =>
   (Object.keys(editedIn) as Field[]).filter((name) => !filled.includes(name))
@@ -146,12 +158,12 @@ export function typedAmounts(state: RunState): PayrollRecord {
  * has typed. A finalized period stays as it was finalized.
  */
 export function receiveProfile(state: RunState, profile: Employee): RunState {
-  const { choice, record } = state
-  if (!choice.employee || choice.employee.id !== profile.id) return state
-  const employee = { ...choice.employee, ...profile }
-  const known = { ...state, choice: { ...choice, employee } }
+  if (state.basis.employee?.id !== profile.id) return state
+  const employee = { ...state.basis.employee, ...profile }
+  const known = changeBasis(state, { employee })
+  const { record } = known
   if (!record || isFinalized(record)) return known
-  const typed = typedFields(state)
+  const typed = typedFields(known)
   const usual = { ...profileAmounts(profile), rate: amountOf(employee.hourly_rate) }
   const names = (Object.keys(usual) as (keyof typeof usual)[]).filter(
     (name) => !typed.includes(name) && record[name] !== usual[name],
@@ -164,23 +176,10 @@ export function receiveProfile(state: RunState, profile: Employee): RunState {
   return { ...edited, filled: [...edited.filled, ...names] }
 }
 
-/** Another pay frequency is a new run, to which it belongs whatever the period was finalized under. */
-export const choosePayFrequency = (state: RunState, payFrequency: PayFrequency) =>
-  editFields(resetPayrollRunFields(state, { payFrequency }), { pay_frequency: payFrequency })
-
 /** With the place and the pay frequency under which the period was finalized, unless the manager has chosen others. */
-export function asFinalized(state: RunState, { province = '', pay_frequency = '' }: FinalizedPayrollRow): RunState {
-  const { choice, editedIn } = state
-  const isPlace = !('province' in editedIn) && payrollRegionStates[choice.region].includes(province)
-  const isFrequency = !('pay_frequency' in editedIn) && Object.hasOwn(PAY_FREQUENCY_LABELS, pay_frequency)
-  return {
-    ...state,
-    choice: {
-      ...choice,
-      ...(isPlace && { code: province }),
-      ...(isFrequency && { payFrequency: pay_frequency as PayFrequency }),
-    },
-  }
+export function asFinalized(state: RunState, paid: PayrollBasis['paid']): RunState {
+  const basis = { ...state.basis, paid }
+  return { ...state, basis, choice: choiceOf(basis) }
 }
 
 function settle(state: RunState, ticket: Ticket, calculated: PayrollRecord): RunState {

@@ -3,14 +3,14 @@ import type { BatchAnswer, ServiceResult } from '@/booking/checkout/sending/dire
 import type { BookedLine, PublicBookingConfirmation } from '@/booking/confirmation/bookingRecords'
 import { formatMoney } from '@/core/money/formatMoney'
 import type { Booking } from '../business/bookings'
-import { currencyOf, paymentsOf, totalOf } from '../business/bookings'
+import { currencyOf, totalOf } from '../business/bookings'
 import { calendar, wantedFrom } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { sum } from '../core/lists'
 import { accountOf, refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, wallClock } from '../core/zoneDay'
-import { isAwaitingPayment } from '../services/front_desk/bookingViews'
+import { clientMoney, isAwaitingPayment, takesPlace } from '../services/front_desk/bookingViews'
 import { chargesOf, refundFrom } from '../services/front_desk/refunds'
 import { permitSelfService } from '../settings/selfService'
 import { booker } from './booker'
@@ -114,8 +114,6 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     return booking
   }
 
-  const refundsOf = (booking: Booking) => paymentsOf(backend, booking).filter(({ type }) => type === 'refund')
-
   function line(booking: Booking): BookedLine {
     const provider = providerOf(booking)
     const service = serviceOf(booking)
@@ -134,8 +132,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       tz: when.timezone,
       status: booking.status,
       payment_status: booking.payment_status,
-      amount_paid: booking.paid,
-      amount_refunded: sum(refundsOf(booking), ({ amount_cents }) => amount_cents) / 100,
+      ...clientMoney(backend, booking),
       paid_via: booking.client_package_id ? 'package' : null,
       base_price: service?.base_price,
       pricing: { subtotal: price, discount, total: totalOf(booking) },
@@ -169,7 +166,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     if (together.length > 1) {
       // The appointment that the link names comes first.
       const all = [booking, ...together.filter(({ id }) => id !== booking.id)]
-      const kept = all.filter(({ status }) => status !== 'cancelled')
+      const kept = all.filter(takesPlace)
       const counted = kept.length ? kept : all
       return {
         ...shared,

@@ -15,7 +15,7 @@ import { refuse, requireAccount } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, minutes } from '../core/zoneDay'
 import { canChargeCards } from '../services/connect/accounts'
-import { amountDue } from '../services/front_desk/bookingViews'
+import { owed } from '../services/front_desk/bookingViews'
 import { advance, needsDecision, orderPaid, progressOf } from '../shop/orders'
 import { type Buyer, booker } from './booker'
 import { buyerOf, byKey, readJson } from './bookingRoutes'
@@ -68,7 +68,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
 
   function dueOf(bookingId: number) {
     const booking = store.table('bookings').get(bookingId)
-    return booking ? toCents(amountDue(booking)) : 0
+    return booking ? toCents(owed(booking)) : 0
   }
 
   const goodsCents = (goods: PricedGoods[]) => sum(goods, ({ unit_price, quantity }) => toCents(unit_price) * quantity)

@@ -6,7 +6,7 @@ import { calendar } from '../../business/calendar'
 import type { Backend } from '../../core/backend'
 import { refuse } from '../../core/session'
 import { wallClock } from '../../core/zoneDay'
-import { amountDue, deskTransaction } from '../../services/front_desk/bookingViews'
+import { clientMoney, deskTransaction, isAwaitingPayment } from '../../services/front_desk/bookingViews'
 import { clientMeetingLink } from '../../settings/data'
 import { readJson } from '../bookingRoutes'
 import { bookingMails } from '../mails'
@@ -25,14 +25,13 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
     const service = store.table('services').get(booking.service_id)
     const start = wallClock(Date.parse(booking.start), zoneOf(booking))
     const end_time = wallClock(Date.parse(booking.end), zoneOf(booking)).start_time
-    const { id, service_id, provider_id, status, price, discount, tip, paid } = booking
-    // The fee of a missed visit stands in for its price.
-    const isSettled = status === 'cancelled' || (status === 'no_show' && booking.payment_status === 'paid')
+    const { id, service_id, provider_id, status, price, discount, tip } = booking
     const ownRoom = service?.name === 'Colour talk' ? `https://meet.sunrise-studio.test/${id}` : null
     const links = status === 'booked' && {
       meeting_link: clientMeetingLink(backend, booking) ?? ownRoom,
       cancel_link: mails.link(booking, 'cancel-booking'),
       reschedule_link: mails.link(booking, 'appointment-reschedule'),
+      payment_link: isAwaitingPayment(booking) ? mails.payLink(booking) : null,
     }
     return {
       id,
@@ -49,8 +48,7 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
       status,
       payment_status: booking.client_package_id ? 'package' : booking.payment_status,
       currency: currencyOf(booking, company),
-      amount_paid: paid,
-      amount_due: isSettled ? 0 : amountDue(booking),
+      ...clientMoney(backend, booking),
       service_amount: price - discount,
       tip_amount: tip,
       ...links,

@@ -6,7 +6,7 @@ import { currencyOf, recordPayment } from '../../business/bookings'
 import type { Backend } from '../../core/backend'
 import { toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { amountDue } from '../../services/front_desk/bookingViews'
+import { owed } from '../../services/front_desk/bookingViews'
 import { readJson } from '../bookingRoutes'
 import type { StoredPayment } from './data'
 import { outsidePage } from './outsidePage'
@@ -92,7 +92,7 @@ export function cardRoutes(app: Hono, backend: Backend) {
   function isWithdrawn({ kind, booking_id, amount_cents }: StoredPayment) {
     const booking = store.table('bookings').get(booking_id)
     if (!booking) return true
-    return kind === 'tip' ? hasTip(booking) : toCents(amountDue(booking)) < amount_cents
+    return kind === 'tip' ? hasTip(booking) : toCents(owed(booking)) < amount_cents
   }
   const shown = ({ payment_id: id, status, amount_cents: amount }: StoredPayment) => ({ id, status, amount })
 

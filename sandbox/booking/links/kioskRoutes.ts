@@ -7,7 +7,7 @@ import type { Backend } from '../../core/backend'
 import { toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { iso } from '../../core/zoneDay'
-import { amountDue } from '../../services/front_desk/bookingViews'
+import { amountDue, owed } from '../../services/front_desk/bookingViews'
 import { DESK_RIGHTS, handles } from '../../services/front_desk/desk'
 import { checkoutRulesOf } from '../../settings/data'
 import { readJson } from '../bookingRoutes'
@@ -40,7 +40,7 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     const me = requireStaff(context, backend, ...DESK_RIGHTS)
     const booking = bookings.get(context.req.param('id'))
     if (!booking || !handles(me, booking)) return refuse(404, 'Not found')
-    const due = amountDue(booking)
+    const due = owed(booking)
     const ticket: Ticket = {
       booking_id: booking.id,
       base_cents: toCents(due),

@@ -6,7 +6,7 @@ import type { Backend } from '../../core/backend'
 import { refuse } from '../../core/session'
 import { companyBySlug } from '../../core/tenants'
 import { canChargeCards } from '../../services/connect/accounts'
-import { amountDue } from '../../services/front_desk/bookingViews'
+import { owed, takesPlace } from '../../services/front_desk/bookingViews'
 import { saveReview } from '../../settings/reviews'
 import { readJson } from '../bookingRoutes'
 import { cardPayments } from './cardPayments'
@@ -35,8 +35,8 @@ export function visitRoutes(app: Hono, backend: Backend) {
   app.get('/public/:slug/payment-link/:id', (context) => {
     const company = companyBySlug(context, backend)
     const booking = linked(context, context.req.param('id'), context.req.query('pi'))
-    if (booking.status === 'cancelled') refuse(410, 'This appointment has been cancelled. There is nothing to pay.')
-    const due = amountDue(booking)
+    if (!takesPlace(booking)) refuse(410, 'This appointment was cancelled or missed. There is nothing to pay.')
+    const due = owed(booking)
     const start = DateTime.fromISO(booking.start, { zone: zoneOf(booking) }).setLocale('en')
     const { service, provider } = about(booking)
     return context.json({

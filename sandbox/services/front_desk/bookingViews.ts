@@ -1,9 +1,9 @@
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { cardHolders } from '../../booking/client_portal/savedCards'
-import { type Booking, currencyOf, type Payment, totalOf, transactionView } from '../../business/bookings'
+import { type Booking, currencyOf, type Payment, paymentsOf, totalOf, transactionView } from '../../business/bookings'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
-import { byId, groupBy, round } from '../../core/lists'
+import { byId, groupBy, round, sum } from '../../core/lists'
 import { wallClock } from '../../core/zoneDay'
 
 /** The desk's screens speak of money that was "captured" where the client's say "paid". */
@@ -14,6 +14,18 @@ export function deskTransaction(payment: Payment, currency: string | undefined) 
 
 export const amountDue = (booking: Booking) =>
   round(Math.max(0, totalOf(booking) - booking.paid - (booking.returned ?? 0)))
+
+export const takesPlace = ({ status }: Booking) => status !== 'cancelled' && status !== 'no_show'
+
+/** What the client still has to pay. A visit that does not take place is not owed. */
+export const owed = (booking: Booking) => (takesPlace(booking) ? amountDue(booking) : 0)
+
+/** What the client reads of it. */
+export const clientMoney = (backend: Backend, booking: Booking) => ({
+  amount_paid: booking.paid,
+  amount_refunded: sum(paymentsOf(backend, booking), (one) => (one.type === 'refund' ? one.amount_cents : 0)) / 100,
+  amount_due: owed(booking),
+})
 
 export const isSettled = (booking: Booking) => booking.payment_status === 'paid' && !amountDue(booking)
 

@@ -3,22 +3,18 @@ import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
 import type { ManualPayment, PaymentLinkRequest } from '@/services/payment_links/manualPayment'
 import { outsidePage } from '../../booking/links/outsidePage'
-import { type Booking, clientFor, currencyOf, type Payment, recordPayment } from '../../business/bookings'
+import { clientFor, currencyOf, type Payment, recordPayment } from '../../business/bookings'
 import { staffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { only, toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { amountDue } from './bookingViews'
+import { owed } from './bookingViews'
 import type { PaymentLink } from './data'
 import { deskBooking, deskRoutes, positiveCents, requireCardPayments } from './desk'
 import { enterLinkMoney, heldOf, referenceOf } from './linkMoney'
 import { recordSale } from './sales'
 
 const LEDGER_TYPES: Record<string, Payment['type']> = { deposit: 'deposit', no_show: 'no_show' }
-
-/** A visit that does not take place is not owed. */
-const owedCents = (booking: Booking) =>
-  ['cancelled', 'no_show'].includes(booking.status) ? 0 : toCents(amountDue(booking))
 
 /** Payment links, and the provider's page on which they are paid. */
 export function paymentLinkRoutes(app: Hono, backend: Backend) {
@@ -31,7 +27,7 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
   function current(link: PaymentLink): PaymentLink {
     const booking = bookingOf(link)
     if (!booking || !['open', 'failed'].includes(link.status) || /no_show|custom/.test(link.reason ?? '')) return link
-    const due = owedCents(booking)
+    const due = toCents(owed(booking))
     const { amount_cents, due_cents = due } = link
     // Made when nothing was owed, it asks for an extra.
     if (due_cents === 0) return link
@@ -90,7 +86,7 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
         client_id: client.id,
         appointment_id: booking?.id ?? null,
         amount_cents,
-        due_cents: booking && owedCents(booking),
+        due_cents: booking && toCents(owed(booking)),
         currency,
         reason: body.reason ?? null,
         description: body.description ?? '',

@@ -6,7 +6,6 @@ import {
   companyCurrency,
   companyInfoQuery,
   holdMinutes,
-  isTaxOpen,
   type PaymentsPolicy,
   type PublicCompanyInfo,
   publicSettingsApi,
@@ -23,6 +22,7 @@ export interface CheckoutSettings {
   holdMinutes: number | null
   /** Tips are shown, counted and sent only when this is set. */
   tipsOffered: boolean
+  /** The client pays at the business, which then adds the tax. */
   isTaxOpen: boolean
   currency: string
 }
@@ -47,7 +47,7 @@ export function deriveCheckoutSettings(
     policyMode,
     holdMinutes: holdMinutes(info),
     tipsOffered: paymentsEnabled && reviews?.include_tip_checkout !== false,
-    isTaxOpen: isTaxOpen(info),
+    isTaxOpen: !paymentsEnabled && info.prices_include_tax === false,
     currency: companyCurrency(info),
   }
 }

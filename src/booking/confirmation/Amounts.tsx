@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import { Fragment } from 'react'
 import { formatMoney } from '@/core/money/formatMoney'
+import { moneyWords } from '../common/visitMoney'
 import type { LinkedVisit } from './linkedVisit'
 
 interface AmountRow {
@@ -33,16 +34,8 @@ export const Amounts = ({ rows }: { rows: (AmountRow | Nothing)[] }) => (
 )
 
 /** What was paid for a visit that does not take place, and what of it came back. */
-export const MoneyBack = ({ visit, currency }: { visit: LinkedVisit; currency: unknown }) => {
-  const { isCancelled, paid, refunded } = visit
-  const all = paid + (refunded ?? 0)
-  if (!isCancelled || !all) return null
-  return (
-    <Amounts
-      rows={[
-        { label: 'Paid', text: formatMoney(all, currency) },
-        refunded !== null && { label: 'Refunded', text: formatMoney(refunded, currency), isStrong: true },
-      ]}
-    />
+export const MoneyBack = ({ visit: { isCancelled, money }, currency }: { visit: LinkedVisit; currency: unknown }) =>
+  isCancelled &&
+  Boolean(money.amount_paid || money.amount_refunded) && (
+    <Amounts rows={moneyWords(money, (amount) => formatMoney(amount, currency)).rows} />
   )
-}

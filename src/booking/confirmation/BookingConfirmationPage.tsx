@@ -6,7 +6,7 @@ import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StillInBasket } from '../basket/StillInBasket'
 import { startedCheckout } from '../checkout/sending/hostedCheckout'
-import { companyInfoQuery, isTaxOpen } from '../shared/publicSettings'
+import { useIsTaxAdded } from '../shared/publicSettings'
 import { type AppointmentLink, bookingPaymentsQuery, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { LinkedPage } from './LinkedPage'
@@ -37,7 +37,7 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
   // The page stays open on phones, and the visit may be moved or cancelled meanwhile.
   const details = useQuery({ ...linkedBookingQuery(link), refetchOnWindowFocus: true })
   const booking = details.data
-  const company = useQuery(companyInfoQuery(slug)).data ?? {}
+  const isTaxAdded = useIsTaxAdded(slug)
   const payments = useQuery({
     ...bookingPaymentsQuery(bookingId),
     // The booking's link opens the booking only; its payments are for who is signed in.
@@ -58,7 +58,7 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
   const rest = isSettled && <StillInBasket slug={slug} bought={checkout.bought} />
   if (booking) {
     const Booked = isSeveral(booking) ? VisitsOutcome : VisitOutcome
-    const shared = { link, booking, checkout, currency: currencyOf(booking), isTaxOpen: isTaxOpen(company) }
+    const shared = { link, booking, checkout, currency: currencyOf(booking), isTaxAdded }
     return (
       <>
         {rest}
@@ -70,7 +70,7 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
     return (
       <>
         {rest}
-        <OrderOutcome slug={slug} checkout={checkout} />
+        <OrderOutcome slug={slug} checkout={checkout} isTaxAdded={isTaxAdded} />
       </>
     )
   if (!hasBooking) return <Alert severity="error">Invalid confirmation link.</Alert>

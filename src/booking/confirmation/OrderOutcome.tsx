@@ -13,11 +13,11 @@ import { SHIPPING_OPEN } from '../checkout/delivery/delivery'
 import type { CheckoutSessionStatus } from '../checkout/sending/checkoutSession'
 import { digitalAccessQuery } from '../client/orders/clientOrdersApi'
 import { paymentClass } from '../common/paymentStatus'
+import { moneyWords } from '../common/visitMoney'
 import { Amounts } from './Amounts'
 import { BackToSite } from './BackToSite'
 import { shownTime } from './linkedVisit'
 import { Outcome } from './Outcome'
-import { paymentSummary, statusText } from './paymentSummary'
 import { CONFIRMING, NotConfirmedNotice, ReceiptSection } from './ReceiptSection'
 import { readReceipt } from './receipt'
 import type { CheckoutReturn } from './useCheckoutReturn'
@@ -26,10 +26,11 @@ import { VisitPanel } from './VisitPanel'
 interface Props {
   slug: string
   checkout: CheckoutReturn
+  isTaxAdded?: boolean
 }
 
 /** What has become of a purchase on the payment page. */
-export function OrderOutcome({ slug, checkout }: Props) {
+export function OrderOutcome({ slug, checkout, isTaxAdded }: Props) {
   const { basePath, homeHref } = siteAddress(slug)
   const embed = embedQuery(useLocation().search)
   const { state, session, bought, isReopened, isSent } = checkout
@@ -83,7 +84,7 @@ export function OrderOutcome({ slug, checkout }: Props) {
     >
       <UnderReview session={session} />
       {appointments}
-      <Payment session={session} isDeposit={bought.some((line) => line.is_deposit)} />
+      <Payment {...{ session, isTaxAdded }} isDeposit={bought.some((line) => line.is_deposit)} />
       <ReceiptSection checkout={checkout} order={order} />
       {bought.some((line) => line.is_shipping_open) && <Alert severity="info">{SHIPPING_OPEN}</Alert>}
       {bought.some((line) => isProductLine(line) && line.is_digital) && (
@@ -111,25 +112,19 @@ function emailOf({ customer_details, customer_email, product_order: order }: Che
 const statusOf = ({ payment_status, status, product_order }: CheckoutSessionStatus): string =>
   [payment_status, status, product_order?.payment_status, product_order?.status].find(Boolean) ?? 'paid'
 
-function Payment({ session, isDeposit }: { session: CheckoutSessionStatus; isDeposit: boolean }) {
+function Payment(props: { session: CheckoutSessionStatus; isDeposit: boolean; isTaxAdded?: boolean }) {
+  const { session, isDeposit, isTaxAdded } = props
   const receipt = readReceipt(session.product_order, session)
   // The payment provider calls its page paid, whatever share of the price it asked for.
   const status = isDeposit ? 'deposit_paid' : statusOf(session)
   const paid = receipt?.total ?? 0
-  const { label, amount, note } = paymentSummary(
-    isDeposit || paymentClass(status) ? status : 'paid',
-    paid + (session.amount_due ?? 0) / 100,
-    paid,
-    receipt?.currency,
-  )
+  const payment_status = isDeposit || paymentClass(status) ? status : 'paid'
+  const total = paid + (session.amount_due ?? 0) / 100
+  const money = { payment_status, total, tax: receipt?.tax, amount_paid: paid }
+  const { rows, note } = moneyWords(money, (amount) => formatMoney(amount, receipt?.currency), isTaxAdded)
   return (
     <div>
-      <Amounts
-        rows={[
-          { label: isDeposit ? 'Amount paid' : label, text: formatMoney(amount, receipt?.currency), isStrong: true },
-          { label: 'Payment status:', text: statusText(status) },
-        ]}
-      />
+      <Amounts rows={[...rows, { label: 'Payment status:', text: status.replaceAll('_', ' ').toUpperCase() }]} />
       {note && <Typography sx={{ mt: 1 }}>{note}</Typography>}
     </div>
   )

@@ -9,14 +9,14 @@ import { formatMoney } from '@/core/money/formatMoney'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { canChange } from '../common/canChange'
+import { moneyWords } from '../common/visitMoney'
 import { Amounts, MoneyBack } from './Amounts'
 import type { AppointmentLink, BookingPayment } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { type LinkedVisit, linkedVisit } from './linkedVisit'
 import { Outcome } from './Outcome'
-import { latestStatus, paymentSummary } from './paymentSummary'
 import { CONFIRMING, ReceiptSection } from './ReceiptSection'
-import type { CheckoutReturn } from './useCheckoutReturn'
+import { type CheckoutReturn, withCheckout } from './useCheckoutReturn'
 import { VisitPanel } from './VisitPanel'
 
 export interface BookedProps {
@@ -25,7 +25,7 @@ export interface BookedProps {
   payments: BookingPayment[]
   checkout: CheckoutReturn
   currency: string
-  isTaxOpen: boolean
+  isTaxAdded: boolean
 }
 
 const TITLES = { over: 'Booking cancelled', open: 'Payment awaited', done: 'Booking Confirmed' }
@@ -65,14 +65,13 @@ export function VisitOutcome(props: BookedProps) {
   )
 }
 
-function Charges({ visit, currency, isTaxOpen, checkout }: BookedProps & { visit: LinkedVisit }) {
+function Charges({ visit, currency, isTaxAdded, checkout }: BookedProps & { visit: LinkedVisit }) {
   const isAwaiting = checkout.state === 'waiting'
   const money = (amount: number) => formatMoney(amount, currency)
-  const { price, discount, tip, tax, total, paid, payLink, paymentStatus } = visit
-  const status = latestStatus(paymentStatus, checkout)
-  const { label, amount, note } = paymentSummary(status, total, paid, currency, isTaxOpen)
-  const words = isAwaiting ? CONFIRMING : payLink ? 'Your booking is confirmed as soon as you have paid.' : note
-  const due = { label: `${label === 'Amount paid' ? 'Total Paid' : label}:`, text: money(amount), isStrong: true }
+  const { price, discount, tip, tax } = visit
+  const { rows, note } = moneyWords(withCheckout(visit.money, checkout), money, isTaxAdded)
+  const words = isAwaiting ? CONFIRMING : note
+  const paid = rows.map((row) => ({ ...row, label: `${row.label.replace('Amount paid', 'Total Paid')}:` }))
   return (
     <Box component="section" sx={{ display: 'grid', gap: 1 }}>
       <Typography component="h2" variant="h6">
@@ -84,7 +83,7 @@ function Charges({ visit, currency, isTaxOpen, checkout }: BookedProps & { visit
           discount > 0 && { label: 'Discount:', text: `-${money(discount)}` },
           tip > 0 && { label: 'Tip:', text: money(tip) },
           tax > 0 && { label: 'Tax:', text: money(tax) },
-          isAwaiting ? { label: 'Amount pending', text: '—' } : due,
+          ...(isAwaiting ? [{ label: 'Amount pending', text: '—' }] : paid),
         ]}
       />
       {words && <Typography>{words}</Typography>}

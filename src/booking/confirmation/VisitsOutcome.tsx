@@ -1,13 +1,15 @@
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
+import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { canChange } from '../common/canChange'
+import { moneyWords, withAmounts } from '../common/visitMoney'
 import { Amounts, MoneyBack } from './Amounts'
 import { BackToSite } from './BackToSite'
-import { type LinkedVisit, linkedVisit, linkedVisits } from './linkedVisit'
+import { isMissed, type LinkedVisit, linkedVisit, linkedVisits } from './linkedVisit'
 import { Outcome } from './Outcome'
-import { latestStatus, paymentSummary, statusText, statusTogether } from './paymentSummary'
 import { CONFIRMING, ReceiptSection } from './ReceiptSection'
+import { withCheckout } from './useCheckoutReturn'
 import { type BookedProps, Changes } from './VisitOutcome'
 
 /** Several appointments that were booked together, each with its price. */
@@ -68,21 +70,28 @@ interface TogetherProps extends BookedProps {
 }
 
 /** What all of them cost, and what of it is paid. */
-function Together({ visits, booking, checkout, currency, isTaxOpen, money }: TogetherProps) {
+function Together({ visits, booking, checkout, isTaxAdded, money }: TogetherProps) {
   const isAwaiting = checkout.state === 'waiting'
-  const sum = (field: 'tax' | 'paid') => visits.reduce((total, visit) => total + visit[field], 0)
-  const status = latestStatus(statusTogether(visits, booking.payment_status ?? ''), checkout)
-  const total = Number(booking.total ?? 0)
-  const { label, amount, note } = paymentSummary(status, total, sum('paid'), currency, isTaxOpen)
-  const said = isAwaiting ? 'Pending confirmation' : statusText(status)
+  const statuses = new Set(visits.filter(({ total }) => total > 0).map(({ money }) => money.payment_status))
+  // Each may be paid by itself.
+  const parts = visits.map(({ money }) => (statuses.size > 1 ? withAmounts(money) : money))
+  const sum = (field: 'tax' | 'amount_paid' | 'amount_refunded' | 'amount_due') =>
+    parts.reduce((all, part) => all + toCents(part[field]), 0) / 100
   const extras = { discount: booking.discount_total ?? 0, tip: booking.tip_total ?? 0, tax: sum('tax') }
+  const amounts = { amount_paid: sum('amount_paid'), amount_refunded: sum('amount_refunded'), tip_amount: extras.tip }
+  const amount_due = parts.every((part) => part.amount_due != null) ? sum('amount_due') : null
+  const mixed = amount_due === null ? '' : !amount_due ? 'paid' : amounts.amount_paid ? 'partially_paid' : 'unpaid'
+  const [payment_status = booking.payment_status] = statuses.size > 1 ? [mixed] : statuses
+  const all = withCheckout({ total: booking.total, tax: extras.tax, ...amounts, amount_due, payment_status }, checkout)
+  const { rows, note } = moneyWords(all, money, isTaxAdded)
+  const said = isAwaiting ? 'Pending confirmation' : all.payment_status?.replaceAll('_', ' ').toUpperCase()
   return (
     <>
       <Amounts
         rows={[
           { label: 'Subtotal', text: money(booking.subtotal ?? 0) },
           ...extraRows(extras, money),
-          { label: isAwaiting ? 'Amount pending' : label, text: money(amount), isStrong: true },
+          ...(isAwaiting ? [{ label: 'Amount pending', text: '—' }] : rows),
           said && { label: 'Payment status:', text: said },
         ]}
       />
@@ -92,7 +101,8 @@ function Together({ visits, booking, checkout, currency, isTaxOpen, money }: Tog
 }
 
 function Visit({ visit, money }: { visit: LinkedVisit; money: Money }) {
-  const { service, provider, shown, isCancelled, price, total, addons } = visit
+  const { service, provider, shown, status, isCancelled, price, total, addons } = visit
+  const ending = isCancelled ? 'Cancelled' : isMissed(status) && 'Missed'
   return (
     <Box sx={{ display: 'grid', gap: 1 }}>
       <div>
@@ -104,7 +114,7 @@ function Visit({ visit, money }: { visit: LinkedVisit; money: Money }) {
             {shown.date} - {shown.time} ({shown.zone})
           </bdi>
         </Typography>
-        {isCancelled && <Typography sx={{ fontWeight: 600 }}>Cancelled</Typography>}
+        {ending && <Typography sx={{ fontWeight: 600 }}>{ending}</Typography>}
       </div>
       {!isCancelled && (
         <Amounts

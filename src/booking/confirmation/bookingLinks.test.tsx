@@ -84,7 +84,7 @@ test('a visit that must be paid first says so, and after its end what was paid a
   backend.store.table('bookings').update(9000, { status: 'cancelled' })
   act(() => void window.dispatchEvent(new Event('visibilitychange')))
   await screen.findByRole('heading', { name: 'Booking cancelled' })
-  expect(document.body).toHaveTextContent('PaidCA$95.00RefundedCA$60.00')
+  expect(document.body).toHaveTextContent('Amount paidCA$95.00RefundedCA$60.00')
 })
 
 test('an embedded confirmation leads to embedded pages', async () => {
@@ -113,7 +113,7 @@ describe('cancelling', () => {
     recordPayment(backend, booking() as Booking, { type: 'service', amount_cents: 9500, provider: 'stripe' })
     await user.dblClick(await cancelNow())
     expect(await screen.findByText(/^Booking cancelled successfully\./)).toBeVisible()
-    await waitFor(() => expect(document.body).toHaveTextContent('PaidCA$95.00RefundedCA$95.00'))
+    await waitFor(() => expect(document.body).toHaveTextContent('Amount paidCA$95.00RefundedCA$95.00'))
     expect(window.location.pathname).toBe(`${SITE}/appointment-cancel/9000`)
     expect([booking()?.status, backend.seen(PATH).length, heard.mock.calls.length]).toEqual(['cancelled', 1, 1])
     expect(backend.outbox.to('vera@guests.test')).toHaveLength(1)

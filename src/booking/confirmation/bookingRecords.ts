@@ -1,4 +1,5 @@
 import type { PublicProductOrder } from '../checkout/sending/checkoutSession'
+import type { VisitMoney } from '../common/visitMoney'
 
 type Id = number | string
 
@@ -21,7 +22,7 @@ export interface BookedTime {
 }
 
 /** One appointment that was booked alone. Amounts are in major units. */
-export interface BookedAppointment extends BookedTime {
+export interface BookedAppointment extends BookedTime, VisitMoney {
   id?: Id
   service?:
     | (BookedTime & { id?: Id; name?: string; base_price?: number; price?: number; recruiter?: NamedPerson })
@@ -30,26 +31,18 @@ export interface BookedAppointment extends BookedTime {
   service_id?: Id | null
   recruiter?: NamedPerson | null
   recruiter_id?: Id | null
-  status?: string | null
-  payment_status?: string | null
   /** "package" for an appointment that a package's credit paid for. */
   paid_via?: string | null
   discount_amount?: number | null
-  tip_amount?: number | null
-  total?: number | null
-  amount_paid?: number | null
-  amount_refunded?: number | null
   stripe_currency?: string | null
   currency?: string | null
   display_currency?: string | null
   cancel_link?: string | null
   reschedule_link?: string | null
-  /** Only while the visit waits for its payment. */
-  payment_link?: string | null
 }
 
 /** One of several appointments that were booked together. */
-export interface BookedLine extends BookedTime {
+export interface BookedLine extends BookedTime, VisitMoney {
   /** The service's id. */
   id?: Id
   service_id?: Id | null
@@ -59,17 +52,11 @@ export interface BookedLine extends BookedTime {
   provider_name?: string | null
   recruiter?: NamedPerson | null
   recruiter_id?: Id | null
-  status?: string | null
-  payment_status?: string | null
   paid_via?: string | null
   base_price?: number | null
   pricing?: { subtotal?: number; discount?: number; total?: number } | null
   subtotal?: number | null
   discount?: number | null
-  total?: number | null
-  amount_paid?: number | null
-  amount_refunded?: number | null
-  tip_amount?: number | null
   addons?: { id?: Id; name?: string; price?: number }[] | null
 }
 

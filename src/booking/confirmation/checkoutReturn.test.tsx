@@ -15,7 +15,6 @@ import { hostedCheckoutApi, startedCheckout } from '../checkout/sending/hostedCh
 import { productLine, serviceLine } from '../checkout/testLines'
 import { clientOrdersApi } from '../client/orders/clientOrdersApi'
 import { OrderOutcome } from './OrderOutcome'
-import { paymentSummary } from './paymentSummary'
 import { type CheckoutReturn, useCheckoutReturn } from './useCheckoutReturn'
 import { useReturnedSession } from './useReturnedSession'
 
@@ -82,11 +81,7 @@ function returned() {
 
 test.each<[string, Partial<PendingCheckout>, string[]]>([
   ['?session_id=s1', {}, ['Amount paidCA$107.35', 'Payment status:PAID', 'Daylight facial x1']],
-  [
-    '?sid=s1',
-    { mode: 'deposit', total_cents: 3221 },
-    ['Amount paidCA$32.21', 'DEPOSIT PAID', 'The rest, CA$75.14, is due'],
-  ],
+  ['?sid=s1', { mode: 'deposit', total_cents: 3221 }, ['Amount paidCA$32.21', 'DEPOSIT PAID', 'Amount dueCA$75.14']],
   ['', { mode: 'capture', total_cents: 0 }, ['Amount dueCA$95.00', 'CARD ON FILE', 'A card has been stored securely']],
 ])('back with %s and %j', async (query, changes, says) => {
   await comeBack(`/${SLUG}/checkout/return${query}`, NOW, changes)
@@ -267,18 +262,6 @@ test('an order that was sold out, and paid back, is no longer called confirmed',
   expect(document.body).not.toHaveTextContent(/order confirmed|amount paid|status/i)
 })
 
-test.each([
-  ['succeeded', 'Amount paid', 90, /^$/],
-  ['covered_by_package', 'Covered by package', 0, /package credits/],
-  ['card_on_file', 'Amount due', 90, /card has been stored/],
-  ['unpaid', 'Amount due', 90, /pay at the appointment/],
-  ['deposit_paid', 'Total', 90, /rest is due/],
-  ['refunded', 'Total', 90, /^$/],
-  ['', 'Total', 90, /^$/],
-])('a booking with the payment status "%s" reads %s %i', (status, label, amount, note) => {
-  expect(paymentSummary(status, 90)).toEqual({ label, amount, note: expect.stringMatching(note) })
-})
-
 test('of visits that were booked together, one that is paid does not make the others so, nor is a cancelled one owed', async () => {
   const { backend } = await renderApp('/sunrise-studio/booking-confirmation/9000?token=secret', {
     prepare(sandbox) {
@@ -291,7 +274,7 @@ test('of visits that were booked together, one that is paid does not make the ot
     },
   })
   expect(await screen.findByText('PARTIALLY PAID')).toBeVisible()
-  expect(document.body).toHaveTextContent(/Amount paidCA\$95\.00.*The rest, CA\$50\.00, is due at the appointment/)
+  expect(document.body).toHaveTextContent(/Amount paidCA\$95\.00Amount dueCA\$50\.00.*Please pay at the appointment/)
   expect(
     screen.getAllByRole('link', { name: /^(Reschedule|Cancel)$/ }).map((link) => link.getAttribute('href')),
   ).toEqual([`/${SLUG}/appointment-reschedule/9000?token=secret`, `/${SLUG}/cancel-booking/9000?token=secret`])

@@ -50,7 +50,7 @@ test.each<[string, PublicBookingConfirmation, object]>([
   [
     'no price as paid where a missed visit may have cost a fee only',
     { status: 'no_show', payment_status: 'paid', service: { price: 90 } },
-    { paymentStatus: '', total: 90 },
+    { money: { payment_status: '' }, total: 90 },
   ],
   ['nothing at all', {}, { service: '', date: '', shown: { date: '—', time: '—' } }],
 ])('reads %s', (_, body, visit) => {
@@ -70,5 +70,5 @@ test('of several appointments the link is about its own, whose time is never tha
   }
   expect(linkedVisit(body, '6')).toMatchObject({ serviceId: '4', service: 'Colour', shown, total: 90 })
   expect(linkedVisit(body, 'other').service).toBe('Cut')
-  expect(linkedVisits(body).map(({ paymentStatus }) => paymentStatus)).toEqual(['paid', 'paid'])
+  expect(linkedVisits(body).map(({ money }) => money.payment_status)).toEqual(['paid', 'paid'])
 })

@@ -1,6 +1,7 @@
 import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { type AppointmentTime, appointmentMoment } from '@/services/shared/bookingTimes'
 import { paymentClass } from '../common/paymentStatus'
+import type { VisitMoney } from '../common/visitMoney'
 import type { BookedAppointment, BookedLine, BookedTime, PublicBookingConfirmation } from './bookingRecords'
 
 /** One appointment as its links show it. Texts that the back end did not give are empty. */
@@ -17,7 +18,7 @@ export interface LinkedVisit {
   shown: { date: string; time: string; zone: string }
   status: string
   isCancelled: boolean
-  paymentStatus: string
+  money: VisitMoney
   /** Major units. */
   price: number
   discount: number
@@ -25,10 +26,6 @@ export interface LinkedVisit {
   /** What the total holds beyond the other amounts. */
   tax: number
   total: number
-  /** What the business holds; 0 where nobody tells. */
-  paid: number
-  /** What it has given back; null where nobody tells. */
-  refunded: number | null
   addons: { name: string; price: number }[]
   payLink?: string | null
 }
@@ -76,7 +73,7 @@ function readTime(...records: (BookedTime | null | undefined)[]): Pick<LinkedVis
 export const startText = ({ shown: { date, time, zone } }: Pick<LinkedVisit, 'shown'>) => `${date}, ${time} (${zone})`
 
 const isCancelled = (status: string | null | undefined) => /^cancell?ed$/i.test(status ?? '')
-const isMissed = (status: string | null | undefined) => /^no[-_]show$/i.test(status ?? '')
+export const isMissed = (status: string | null | undefined) => /^no[-_]show$/i.test(status ?? '')
 
 /** A package's credit covers the price, never the tip. */
 const isCovered = ({ paid_via, payment_status }: Pick<BookedLine, 'paid_via' | 'payment_status'>) =>
@@ -98,6 +95,8 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
   const told = amount(record.total, body.total)
   const tax = covered || !isGiven(listed) ? 0 : taxIn(told, due)
   const total = isGiven(listed) || covered ? due + tax : told
+  // What was paid for a missed visit may be a fee only, which its status does not tell.
+  const payment_status = covered ? 'package' : isMissed(record.status) ? '' : text(record.payment_status)
   return {
     id: text(record.id),
     serviceId: text(service?.id, record.service_id, body.service_id),
@@ -107,15 +106,12 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
     ...readTime(service, record, body),
     status: text(record.status),
     isCancelled: isCancelled(record.status),
-    // What was paid for a missed visit may be a fee only, which the record does not tell.
-    paymentStatus: covered ? 'package' : isMissed(record.status) ? '' : text(record.payment_status),
     price,
     discount,
     tip,
     tax,
     total,
-    paid: amount(record.amount_paid),
-    refunded: record.amount_refunded ?? null,
+    money: { ...record, payment_status, total, tax },
     payLink: isCancelled(record.status) ? null : record.payment_link,
     addons: [],
   }
@@ -129,6 +125,8 @@ function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisi
   const tip = amount(line.tip_amount)
   const due = Math.max(0, price - discount) + tip
   const total = covered ? tip : amount(line.pricing?.total, line.total, due)
+  const tax = taxIn(total, due)
+  const payment_status = covered ? 'package' : text(line.payment_status, line.paid_via, body.payment_status)
   return {
     id: text(line.appointment_id),
     serviceId: text(line.id, line.service_id),
@@ -139,14 +137,12 @@ function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisi
     ...readTime(line, { date, start_time, timezone }),
     status: text(line.status),
     isCancelled: isCancelled(line.status),
-    paymentStatus: covered ? 'package' : text(line.payment_status, line.paid_via, body.payment_status),
     price,
     discount,
     tip,
-    tax: taxIn(total, due),
+    tax,
     total,
-    paid: amount(line.amount_paid),
-    refunded: line.amount_refunded ?? null,
+    money: { ...line, payment_status, total, tax },
     addons: (line.addons ?? []).map(({ name, price: cost }) => ({ name: text(name), price: amount(cost) })),
   }
 }

@@ -5,6 +5,8 @@ import type { CartLine } from '../basket/cartLine'
 import { readCart } from '../basket/cartStore'
 import { type CheckoutSessionStatus, isCheckoutDone, isCheckoutSent } from '../checkout/sending/checkoutSession'
 import { finishHostedCheckout, hostedCheckoutApi, linesPaidOn } from '../checkout/sending/hostedCheckout'
+import { paymentClass } from '../common/paymentStatus'
+import type { VisitMoney } from '../common/visitMoney'
 
 const RETRIES = 4
 const WAIT_MS = 1500
@@ -57,6 +59,12 @@ export interface CheckoutReturn {
   isReopened?: boolean
   retry: () => void
 }
+
+/** What the payment page has just confirmed may not have reached the booking yet. */
+export const withCheckout = (visit: VisitMoney, { state, session }: CheckoutReturn): VisitMoney =>
+  state !== 'confirmed' || visit.amount_paid || paymentClass(visit.payment_status)
+    ? visit
+    : { ...visit, payment_status: session?.payment_status || 'paid', amount_due: null }
 
 /**
  * Asks for a purchase until it is known to be made, for some seconds; what was paid then leaves the basket. So does what is

@@ -1,4 +1,4 @@
-import { queryOptions } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { type ApiRequestOptions, apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import { currencyForCountry, normalizeCurrencyCode } from '@/core/money/currency'
@@ -63,9 +63,8 @@ export const companyInfoQuery = (slug: string) =>
 export const companyCurrency = (info: PublicCompanyInfo): string =>
   normalizeCurrencyCode(info.display_currency) || currencyForCountry(info.country_code || info.tax_country_code)
 
-/** The client pays at the business, which then adds the tax. */
-export const isTaxOpen = (info: PublicCompanyInfo): boolean =>
-  !info.enable_stripe_payments && info.prices_include_tax === false
+/** Prices are before tax. */
+export const useIsTaxAdded = (slug: string) => useQuery(companyInfoQuery(slug)).data?.prices_include_tax === false
 
 /** The length of a hold; null for a tenant that holds nothing. */
 export function holdMinutes(info: PublicCompanyInfo | null | undefined): number | null {

@@ -8,7 +8,7 @@ import { putSessionAway } from '@/core/session/handedOver'
 import { type Amounts, bookingCurrency, buildAmounts } from '../bookings/amountBuilder'
 import { refundAddress } from '../bookings/paymentsAddress'
 import { requireSameMoney, useAmountInput, useAmountsHandover } from '../bookings/presentAmounts'
-import { amountLeft, amountOverpaid } from '../common/bookingPayment'
+import { amountOverpaid, amountOwed } from '../common/bookingPayment'
 import { useBookingLink } from '../payment_links/bookingLink'
 import { bookingStep } from '../shared/bookingStep'
 import type { ManagerBooking } from '../shared/managerBooking'
@@ -43,7 +43,7 @@ function savedCardAddress(booking: ManagerBooking, { base, extra, tip, total }: 
 async function kioskToken(booking: ManagerBooking, { base, extra }: Amounts) {
   const token = await managerBookingsApi.kioskToken(booking.id, extra)
   const counted = readKioskToken(token ?? '')
-  if (!counted || amountLeft(booking) !== null || counted.base >= base) return token
+  if (!counted || amountOwed(booking) !== null || counted.base >= base) return token
   return managerBookingsApi.kioskToken(booking.id, extra + base - counted.base)
 }
 

@@ -82,11 +82,11 @@ export const amountOwed = (booking: Priced) => (isOver(booking) ? null : amountL
  * service may still be stored as paid.
  */
 function isPartlyPaid(booking: Priced, { paidPrice }: TransactionSummary): boolean {
+  // What was captured for a missed visit is its fee.
+  if (isOver(booking)) return false
   const price = toldPrice(booking)
   if (booking.payment_status?.toLowerCase() === 'deposit_paid') return price === null || paidPrice < price
-  // What was captured for a missed visit is its fee.
-  if (booking.product_order || isOver(booking)) return false
-  return paidPrice > 0 && paidPrice < (price ?? 0)
+  return !booking.product_order && paidPrice > 0 && paidPrice < (price ?? 0)
 }
 
 /** A rest that is owed outranks a refund, a refund a payment, and a payment attempts that failed or are under way. */

@@ -146,6 +146,7 @@ test('the latest activity comes first and unpaid bookings last, narrowed by stat
 })
 
 test('only a visit that is owed by now is called unpaid, and is found by its day', () => {
+  const undone = [moved('service', 80), moved('refund', 80, { status: 'refunded', forgiven: 0 })]
   const [past, coming] = [
     { date: '2020-03-01', start_time: '09:00' },
     { date: '2999-03-01', start_time: '09:00' },
@@ -157,11 +158,23 @@ test('only a visit that is owed by now is called unpaid, and is found by its day
     { id: 4, status: 'cancelled', amount: 80, card_on_file: true, ...past },
     { id: 5, status: 'no_show', amount: 80, card_on_file: true, ...past },
     { id: 6, status: 'completed', amount: 0, ...past },
+    ...['failed', 'processing', 'refunded'].map((status, index) => {
+      const payments = status === 'refunded' ? undone : [moved('service', 80, { status })]
+      return { id: 7 + index, status: 'completed', amount: 80, card_on_file: true, payments, ...past }
+    }),
+    {
+      id: 10,
+      status: 'no_show',
+      amount: 80,
+      card_on_file: true,
+      payments: [moved('no_show', 25, { status: 'failed' })],
+    },
   ])
-  const idsOf = (some: typeof rows) => some.map(({ booking }) => booking.id).sort()
-  expect(idsOf(filterPaymentRows(rows, 'unpaid', ''))).toEqual([1, 2])
+  const idsOf = (some: typeof rows) => some.map(({ booking }) => booking.id).sort((a, b) => a - b)
+  // A declined card pays nothing, and what came back before the visit is owed again.
+  expect(idsOf(filterPaymentRows(rows, 'unpaid', ''))).toEqual([1, 2, 7, 9])
   expect(idsOf(filterPaymentRows(rows, 'all', '2999-03-01'))).toEqual([3])
-  expect(idsOf(rows.filter(isChargeable))).toEqual([2, 5])
+  expect(idsOf(rows.filter(isChargeable))).toEqual([2, 5, 7, 9, 10])
 })
 
 test('the till is closed by method and day, as the clock of the business had it', () => {

@@ -28,7 +28,7 @@ export interface PaymentRow extends PaymentTotals {
   /** In milliseconds, where no money has moved that could order the row. */
   startsAt: number
   paymentStatus: string
-  /** What is left to pay after a deposit or another part, in major units. */
+  /** In major units; null also while a payment is under way, which would else be taken twice. */
   owed: number | null
   hasCardOnFile: boolean
   /** The booking's own; empty when it names none. */
@@ -78,7 +78,7 @@ export function toPaymentRow(booking: ManagerBooking): PaymentRow {
     startTime,
     startsAt: totals.latestActivity ? 0 : startMillis(date, startTime, zone),
     paymentStatus,
-    owed: paymentStatus === 'partly_paid' ? amountOwed(booking) : null,
+    owed: ['pending', 'processing'].includes(paymentStatus) ? null : amountOwed(booking),
     hasCardOnFile: cardOnFile,
     currency: normalizeCurrencyCode(booking.currency || order?.currency),
     searchText: [client?.full_name, client?.email, service?.name, id, date, ...payments.map(tillLine)]
@@ -94,9 +94,11 @@ export const toPaymentRows = (bookings: ManagerBooking[]) =>
 export const isRefundable = (row: PaymentRow) =>
   heldCents(row) > 0 || ['paid', 'partially_refunded'].includes(row.paymentStatus)
 
+/** A missed visit is not owed, but its fee can be charged, also once a card was declined. */
 export const isChargeable = ({ booking, paymentStatus, owed, hasCardOnFile }: PaymentRow) =>
+  hasCardOnFile &&
   bookingStatusCode(booking.status) !== 'cancelled' &&
-  (paymentStatus === 'card_on_file' || (hasCardOnFile && owed !== null))
+  (owed !== null || ['card_on_file', 'failed', 'requires_payment_method'].includes(paymentStatus))
 
 export const whenLabel = ({ date, startTime, zone }: PaymentRow) =>
   formatWallClockInZone(date, startTime, zone, TIME_PATTERN)
@@ -114,7 +116,7 @@ export function paymentSummary(row: PaymentRow, currency: string): string {
     ...(ways.length > 1 ? ways.map((way) => `${way} ${money(heldBy(way))}`) : []),
     row.pending > 0 && `Pending ${money(row.pending)}`,
     row.refundedAny > 0 && `Refunded ${money(row.refundedAny)}`,
-    row.owed && `Owed ${money(row.owed)}`,
+    captured > 0 && row.owed && `Owed ${money(row.owed)}`,
     when && `When ${when}`,
   ]
   return parts.filter(Boolean).join(' | ')
@@ -134,11 +136,10 @@ export const STATUS_FILTERS = {
 
 export type StatusFilter = keyof typeof STATUS_FILTERS
 
-export function hasStatus({ booking, paymentStatus }: PaymentRow, filter: StatusFilter): boolean {
+export function hasStatus({ booking, paymentStatus, owed }: PaymentRow, filter: StatusFilter): boolean {
   if (filter === 'all') return true
   if (filter === 'no_show') return bookingStatusCode(booking.status) === 'no_show'
-  if (filter === 'unpaid')
-    return ['unpaid', 'card_on_file'].includes(paymentStatus) && amountOwed(booking) !== null && !isComing(booking)
+  if (filter === 'unpaid') return owed !== null && paymentStatus !== 'partly_paid' && !isComing(booking)
   return paymentStatus === filter || (filter === 'refunded' && paymentStatus === 'partially_refunded')
 }
 

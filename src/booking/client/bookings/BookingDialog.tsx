@@ -13,6 +13,8 @@ import { inNewTab } from '@/core/ui/ExternalLink'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { moneyWords } from '../../common/visitMoney'
+import { useIsTaxAdded } from '../../shared/publicSettings'
 import { DangerButton } from '../ui/DangerButton'
 import { type BookingDialogProps, BookingFrame } from './BookingFrame'
 import { BookingStatusChip } from './BookingStatusChip'
@@ -32,7 +34,7 @@ export const BookingDialog = ({ onCancelled, ...props }: BookingDialogProps) => 
   >
     {(booking) => (
       <>
-        <BookingFacts booking={booking} />
+        <BookingFacts booking={booking} slug={props.slug} />
         <SelfServiceLinks booking={booking} />
         <CompanyInfo booking={booking} />
         {booking.status !== 'cancelled' && booking.status !== 'unavailable' && (
@@ -43,11 +45,11 @@ export const BookingDialog = ({ onCancelled, ...props }: BookingDialogProps) => 
   </BookingFrame>
 )
 
-function BookingFacts({ booking }: { booking: ClientPortalBooking }) {
+function BookingFacts({ booking, slug }: { booking: ClientPortalBooking; slug: string }) {
   const { payment_status, payment_status_label, service_amount, tip_amount, meeting_link, timezone } = booking
   const { date, range } = shownTimes(booking)
   const money = (amount: unknown) => formatPortalCurrency(amount, booking.currency)
-  const isCovered = payment_status?.toLowerCase() === 'package'
+  const { rows } = moneyWords(booking, money, useIsTaxAdded(slug), true)
   return (
     <Facts>
       <Fact label="Date:">{date}</Fact>
@@ -66,10 +68,12 @@ function BookingFacts({ booking }: { booking: ClientPortalBooking }) {
           color={clientPaymentColor(payment_status)}
         />
       </Fact>
-      <Fact label="Covered by package:">{isCovered && 'Yes'}</Fact>
-      {/* A package does not pay for a tip or a fee. */}
-      <Fact label="Amount paid:">{(!isCovered || Number(booking.amount_paid) > 0) && money(booking.amount_paid)}</Fact>
-      <Fact label="Amount due:">{money(booking.amount_due)}</Fact>
+      <Fact label="Covered by package:">{payment_status?.toLowerCase() === 'package' && 'Yes'}</Fact>
+      {rows.map(({ label, text }) => (
+        <Fact key={label} label={`${label}:`}>
+          {text}
+        </Fact>
+      ))}
       <Fact label="Service value:">
         {Number(service_amount) > 0 &&
           `${money(service_amount)}${Number(tip_amount) > 0 ? ` • Tip: ${money(tip_amount)}` : ''}`}
@@ -80,10 +84,15 @@ function BookingFacts({ booking }: { booking: ClientPortalBooking }) {
 }
 
 function SelfServiceLinks({ booking }: { booking: ClientPortalBooking }) {
-  const { reschedule_link, cancel_link } = booking
+  const { reschedule_link, cancel_link, payment_link } = booking
   if (!reschedule_link && !cancel_link) return null
   return (
     <Box sx={{ display: 'flex', gap: 1.5 }}>
+      {payment_link && (
+        <Button variant="contained" {...inNewTab(payment_link)}>
+          Pay now
+        </Button>
+      )}
       <RescheduleButton booking={booking} />
       {cancel_link && <DangerButton {...inNewTab(cancel_link)}>Cancel</DangerButton>}
     </Box>

@@ -4,9 +4,10 @@ import { momentInZone } from '@/core/dates/zonedMoment'
 import { isInsideApp, isSafeLink } from '@/core/safety/links'
 import { bookingLocalParts, bookingStartInstant, type PortalBooking } from '@/public_site/shared/portalFormat'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import type { VisitMoney } from '../../common/visitMoney'
 
 /** A booking as its own client sees it. Amounts are in major units of `currency`. */
-export interface ClientPortalBooking extends PortalBooking {
+export interface ClientPortalBooking extends PortalBooking, VisitMoney {
   id: number
   /** The zone of the local date and times, where the record tells it. */
   timezone?: string | null
@@ -19,13 +20,9 @@ export interface ClientPortalBooking extends PortalBooking {
   recruiter_id?: number | null
   /** "booked", "completed", "cancelled", "unavailable" or another code. */
   status?: string | null
-  payment_status?: string | null
   payment_status_label?: string | null
   currency?: string | null
-  amount_paid?: number | null
-  amount_due?: number | null
   service_amount?: number | null
-  tip_amount?: number | null
   meeting_link?: string | null
   reschedule_link?: string | null
   cancel_link?: string | null

@@ -38,6 +38,12 @@ function underpaidPeriods(days: readonly LaborBucket[], payrolls: readonly Final
     .map(({ row, hours }) => `${periodLine(row)} (${formatHours(hours)})`)
 }
 
+/** Where the first payroll of anybody within these days begins; the last day without any. The ledger names the latest first. */
+async function firstPaidDay(from: string, until: string): Promise<string> {
+  const latest = await findPayrollWithin({ start_date: from, end_date: addDays(until, -1) })
+  return latest?.start_date ? firstPaidDay(from, latest.start_date) : until
+}
+
 /**
  * The periods before a day with hours that are in no payroll. They begin with the first payroll here, be it only others': what
  * was worked before it, another system has paid.
@@ -48,10 +54,8 @@ export const unpaidHoursQuery = (recruiter_id: number | undefined, before: strin
     enabled: Boolean(recruiter_id && before),
     async queryFn({ client }) {
       const payrolls = await client.fetchQuery(payrollsBeforeQuery({ recruiter_id, start_date: before }))
-      const [start_date, first = before] = [addDays(before, -2 * LONGEST_PERIOD_DAYS), payrolls[0]?.start_date]
-      const ofOthers = first > start_date && (await findPayrollWithin({ start_date, end_date: addDays(first, -1) }))
-      const from = (ofOthers || payrolls[0])?.start_date
-      const worked = from && (await client.fetchQuery(workforceQuery(recruiter_id, from, addDays(before, -1))))
+      const from = await firstPaidDay(addDays(before, -2 * LONGEST_PERIOD_DAYS), payrolls[0]?.start_date ?? before)
+      const worked = from < before && (await client.fetchQuery(workforceQuery(recruiter_id, from, addDays(before, -1))))
       return worked ? underpaidPeriods(worked.series ?? [], payrolls) : []
     },
   })

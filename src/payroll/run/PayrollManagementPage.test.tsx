@@ -476,7 +476,9 @@ test.each(['payroll', 'manager'])('%s staff learn which earlier hours no payroll
   // Somebody new has no payroll at all, but the others have.
   for (const { id } of payrolls.list((row) => row.employee_id === 7)) payrolls.update(id, { is_latest: false })
   await choose('Employee', 'Theo Laurent')
-  await screen.findByText(/^Hours from before this period are in no payroll yet: May \d+, 2026 → May \d+, 2026 \(/)
+  await screen.findByText(
+    /^Hours from before this period are in no payroll yet: (Mar|Apr) \d+, 2026 → \w+ \d+, 2026 \(/,
+  )
 })
 
 test('a preview takes over what a colleague has corrected in the profile, and what was typed outlives the page', async () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** State that belongs to something else, such as the current lead: it starts afresh whenever `owner` changes. */
+/** State that belongs to something else, such as the chosen employee: it starts afresh whenever `owner` changes. */
 export function useStateUnder<Value>(owner: unknown, initial: Value) {
   const [held, setHeld] = useState({ owner, value: initial })
   if (held.owner !== owner) setHeld({ owner, value: initial })

@@ -26,23 +26,34 @@ interface Props extends TextPickerProps {
   read: (typed: string, isLeft: boolean) => string
 }
 
-/** A text input that takes a date or time as people write it, and shows it in its own form once it is left. */
+/**
+ * A text input that takes a date or time as people write it, and shows it in its own form once it is left. Until then the
+ * value stays as it was while the text is not complete; what cannot be read by then counts as none, and stands with its reason.
+ */
 export function TextPicker({ kind, value, shown, read, onChange, name = '', onBlur, onKeyDown, ...field }: Props) {
   const { disabled, slotProps } = field
-  // Kept beside the value, which cannot hold what is typed only in part.
   const [typed, setTyped] = useState<{ text: string; isLeft?: boolean }>()
   const [anchor, setAnchor] = useState<Element | null>(null)
-  const problem = typed?.isLeft && !shown && typedProblem(typed.text)
+  // Another value has come from elsewhere.
+  if (typed?.isLeft && shown) setTyped(undefined)
+  const isHalfDay = kind === 'time' && typed && read(`${typed.text}p`, true)
+  const problem = typed?.isLeft && (isHalfDay ? 'AM or PM?' : typedProblem(typed.text))
 
   function report(text: string) {
     const change = { name, value: text }
-    onChange?.({ target: change, currentTarget: change })
+    if (text !== (value ?? '')) onChange?.({ target: change, currentTarget: change })
+  }
+
+  function type(text: string) {
+    setTyped({ text })
+    const complete = read(text, false)
+    if (complete || !text.trim()) report(complete)
   }
 
   function leave() {
-    if (!typed) return
+    if (!typed || typed.text === shown) return setTyped(undefined)
     const text = read(typed.text, true)
-    if (text !== read(typed.text, false)) report(text)
+    report(text)
     setTyped(text || !typed.text.trim() ? undefined : { ...typed, isLeft: true })
   }
 
@@ -63,11 +74,8 @@ export function TextPicker({ kind, value, shown, read, onChange, name = '', onBl
         // A form in a dialog waits for it.
         {...(problem && { error: true, helperText: problem, 'data-half-typed': true })}
         name={name}
-        value={typed && !(typed.isLeft && shown) ? typed.text : shown}
-        onChange={({ target }) => {
-          setTyped({ text: target.value })
-          report(read(target.value, false))
-        }}
+        value={typed?.text ?? shown}
+        onChange={({ target }) => type(target.value)}
         onBlur={(event) => {
           leave()
           onBlur?.(event)

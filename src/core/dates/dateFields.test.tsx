@@ -77,9 +77,12 @@ test('what is typed stays while it is no date yet, and the form holds nothing me
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '' })
 })
 
-test('a time that may be in the morning or the afternoon is asked about', async () => {
+test('a time that may be in the morning or the afternoon is asked about, and the earlier one stands until then', async () => {
   const { changes, field, user } = renderField('TimeField', '14:00')
-  await typeOver(user, field, '4:30{Enter}')
+  await user.click(field)
+  await user.keyboard('4:30')
+  expect(changes).not.toHaveBeenCalled()
+  await user.keyboard('{Enter}')
   expect(field).toHaveAccessibleDescription('AM or PM?')
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '' })
   await user.type(field, 'p')

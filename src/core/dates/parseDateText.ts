@@ -2,10 +2,8 @@
 export const HALF_TYPED = 'This is not complete. Finish it, or clear it.'
 
 /** Why a field with this text holds no date or time. */
-export function typedProblem(typed = '') {
-  if (typed.split(/[-/.]/).length === 3) return 'There is no such date. Correct it, or clear it.'
-  return /^(0?[1-9]|1[01]):[0-5]\d$/.test(typed.trim()) ? 'AM or PM?' : HALF_TYPED
-}
+export const typedProblem = (typed = '') =>
+  typed.split(/[-/.]/).length === 3 ? 'There is no such date. Correct it, or clear it.' : HALF_TYPED
 
 /** Local midnight of a "yyyy-MM-dd" day; null for anything else, timestamps included. */
 export function parseDateString(text: string | Date | null | undefined): Date | null {

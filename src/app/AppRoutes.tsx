@@ -3,7 +3,7 @@ import CssBaseline from '@mui/material/CssBaseline'
 import { ThemeProvider, useTheme } from '@mui/material/styles'
 import { type ReactNode, Suspense, useEffect, useLayoutEffect, useMemo } from 'react'
 import { Navigate, useLocation, useRoutes } from 'react-router'
-import { type EmbedState, useEmbedParams } from '@/core/hosts/embed'
+import { type EmbedState, isHeld, useEmbedParams } from '@/core/hosts/embed'
 import { classifyHost, type HostKind } from '@/core/hosts/hosts'
 import { MARKETING_PATHS } from '@/core/hosts/paths'
 import { isNativeShell } from '@/core/platform/nativeShell'
@@ -77,7 +77,7 @@ function FramedScreen({ host, domainSlug, isEmbed, token }: FrameProps) {
     return <Navigate replace to={sessionToken() ? roleHomePath(localStore.get('role')) : '/login'} />
 
   const tenantSlug = pageTenantSlug(pathname, host, domainSlug)
-  const hasChrome = showsSiteChrome({ host, pathname, search, tenantSlug, isEmbed, isNative })
+  const hasChrome = !isHeld() && showsSiteChrome({ host, pathname, search, tenantSlug, isEmbed, isNative })
   return (
     <SiteChromeContext value={hasChrome}>
       {!isEmbed && <SkipLink />}

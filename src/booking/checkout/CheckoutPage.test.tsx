@@ -182,6 +182,18 @@ test('the basket and what was typed are there after a reload, and when the brows
   expect(screen.getByText(/Slow massage/)).toBeVisible()
 })
 
+test('who leaves before the answer still hears that the visit is booked', async () => {
+  const { user, backend } = await open([massage()], { pays: false })
+  await introduce(user)
+  const release = backend.holdNext(`POST ${SITE}/book`)
+  await user.click(await button('Book'))
+  await waitFor(() => expect(backend.seen(`POST ${SITE}/book`)).toHaveLength(1))
+  await user.click(screen.getAllByRole('link', { name: 'Team' })[0] as HTMLElement)
+  await waitFor(() => expect(screen.queryByRole('heading', { name: 'Checkout' })).toBeNull())
+  release()
+  expect(await screen.findByRole('alert')).toHaveTextContent('Order confirmed. We sent a confirmation to hannah@')
+})
+
 test('a class booked with the last credit is not paid for as well, after a lost answer and a reload', async () => {
   const seat = massage({ service_id: 12, artist_id: 6, start_time: '07:00', allow_packages: true })
   const prepare = ({ store }: Sandbox) => {

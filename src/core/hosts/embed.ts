@@ -31,7 +31,7 @@ export function readEmbedState(search: string): EmbedState {
 export const useEmbedParams = (): EmbedState => readEmbedState(useLocation().search)
 
 /** Whether another page holds this one, and could lead its visitor's clicks. */
-export const isHeld = () => window.self !== window.top
+export const isHeld = () => globalThis.window?.self !== globalThis.window?.top
 
 /** The same for how a page is drawn: its query may deny it, and cannot claim it. */
 export function isInsideFrame(search: string): boolean {

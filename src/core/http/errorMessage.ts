@@ -33,11 +33,15 @@ const isForPeople = (text: unknown): text is string =>
  */
 export function errorMessage(error: unknown, fallback: string, words?: FailureWords): string {
   if (error instanceof UserError) return isOutcomeUnknown(error) ? mayBeDone(error) : error.message
-  const { code, displayMessage } = requestError(error)
-  if (code === 'ERR_OFFLINE') return NOT_SENT
+  const { code, displayMessage, request } = requestError(error)
+  if (code === 'ERR_OFFLINE' && request?.method !== 'GET') return NOT_SENT
   const said = words !== 'fixed' && [displayMessage, errorBody(error).error].find(isForPeople)
   return said || (isOutcomeUnknown(error) ? mayBeDone(error) : fallback)
 }
+
+/** The look before a step, which failed without a line: nothing was sent. */
+export const lookFailure = (error: unknown) =>
+  requestError(error).code === 'ERR_OFFLINE' ? new UserError(NOT_SENT, { cause: error }) : error
 
 const requestError = (error: unknown) => ((error instanceof UserError ? error.cause : error) ?? {}) as Partial<ApiError>
 

@@ -171,7 +171,7 @@ export function createHttpClient<Options extends HttpOptions>({
 
   async function exchange<T>(request: HttpRequest, data: unknown): Promise<HttpResponse<T>> {
     const { signal, responseType = 'json' } = request.options
-    const isOffline = request.method !== 'GET' && navigator.onLine === false
+    const isOffline = navigator.onLine === false
     let answer: Response
     let body: unknown
     try {

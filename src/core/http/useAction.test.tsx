@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import type { TestBackend } from '@/testing/visit'
 import { FailureAlert } from '../ui/FailureAlert'
@@ -146,6 +146,15 @@ test('a refusal whose row has gone with it is said as a notice, in the words tha
   await press(user)
   expect(await screen.findByText('No coupons')).toBeVisible()
   expect(await screen.findByRole('alert')).toHaveTextContent('Failed to add the coupon.')
+})
+
+test('whoever is offline reads that nothing was sent, also where a look at the record comes first', async () => {
+  const { user, backend } = await open({ read: async () => void (await apiClient.get(COUPONS)) })
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  backend.dropNext(`GET ${COUPONS}`)
+  await press(user)
+  expect(await screen.findByText('You are offline, so nothing was saved or sent.')).toBeVisible()
+  expect(backend.seen(ADD)).toHaveLength(0)
 })
 
 test('what has changed meanwhile is asked about before anything is sent', async () => {

@@ -11,7 +11,7 @@ import { ask, Declined, type Question, type StepQuestion } from '../ui/ask'
 import { restoreLostFocus } from '../ui/lostFocus'
 import { type Notice, notify } from '../ui/notify'
 import type { ApiError } from './apiClient'
-import { couldDouble, errorMessage, errorStatus, isOutcomeUnknown, markRepeatable } from './errorMessage'
+import { couldDouble, errorMessage, errorStatus, isOutcomeUnknown, lookFailure, markRepeatable } from './errorMessage'
 import { type FailurePlaces, useFailurePlaces } from './useFailurePlaces'
 
 const REPEAT: Question = {
@@ -85,6 +85,16 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
 
   const reload = () => Promise.all(invalidates.map(({ queryKey }) => queryClient.invalidateQueries({ queryKey })))
 
+  async function lookFirst(input: Input) {
+    try {
+      const latest = await read(input, queryClient)
+      await askFirst(input, latest)
+      return latest
+    } catch (error) {
+      throw lookFailure(error)
+    }
+  }
+
   async function askFirst(input: Input, latest: Latest) {
     const question = await questionBefore?.(input, latest)
     if (!question) return
@@ -103,8 +113,7 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
   const { mutate, mutateAsync, reset, ...state } = useMutation({
     ...mutationOptions,
     async mutationFn(input) {
-      const latest = await read(input, queryClient)
-      await askFirst(input, latest)
+      const latest = await lookFirst(input)
       try {
         return (await mutationFn?.(input, latest)) as Result
       } catch (error) {

@@ -9,13 +9,15 @@ type Words = (error: unknown) => string
  * read again because of it: then a notice says it, in the place's own words.
  */
 class Places {
-  #shown = new Set<Words>()
+  #shown = new Set<symbol>()
   #words: Words | undefined
 
-  readonly add = (words: Words) => {
+  /** Without words it is a place that says something else for a while. */
+  readonly add = (words = this.#words) => {
+    const place = Symbol()
     this.#words = words
-    this.#shown.add(words)
-    return () => void this.#shown.delete(words)
+    this.#shown.add(place)
+    return () => void this.#shown.delete(place)
   }
 
   sayIfGone(error: unknown) {

@@ -1,27 +1,24 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import type { MoneyProgress } from './useMoneyAction'
 
 interface Props {
-  action: Pick<MoneyProgress, 'markChecked'>
+  action: Pick<MoneyProgress, 'markChecked' | 'shownBy'>
   /** What may have happened, and where to look. */
   children: ReactNode
 }
 
 /** Stands where a `useMoneyAction` is blocked by a request without an answer, and is the way to lift that block. */
-export const NoAnswerAlert = ({ action, children }: Props) => (
-  <Alert severity="warning">
-    No answer came. {children}
-    {/* Under the text: beside it, the button would take half of a phone's width. */}
-    <Button
-      color="inherit"
-      size="small"
-      variant="outlined"
-      sx={{ display: 'flex', mt: 1 }}
-      onClick={action.markChecked}
-    >
-      I have checked
-    </Button>
-  </Alert>
-)
+export function NoAnswerAlert({ action: { markChecked, shownBy }, children }: Props) {
+  useEffect(() => shownBy?.(), [shownBy])
+  return (
+    <Alert severity="warning">
+      No answer came. {children}
+      {/* Under the text: beside it, the button would take half of a phone's width. */}
+      <Button color="inherit" size="small" variant="outlined" sx={{ display: 'flex', mt: 1 }} onClick={markChecked}>
+        I have checked
+      </Button>
+    </Alert>
+  )
+}

@@ -1,3 +1,5 @@
+/** By then a screen reader knows a region that has just come. */
+const NOTICED_MS = 100
 const READING_MS = 1000
 
 let place: HTMLElement | undefined
@@ -10,9 +12,9 @@ export function heardPlace() {
   return place
 }
 
-/** Tells a screen reader what others see change, where the focus stays at its place. */
-export function announce(text: string) {
-  region ??= document.createElement('div')
+function standingRegion() {
+  if (region?.isConnected) return region
+  region = document.createElement('div')
   region.ariaLive = 'polite'
   Object.assign(region.style, {
     position: 'fixed',
@@ -22,7 +24,14 @@ export function announce(text: string) {
     clipPath: 'inset(50%)',
   })
   heardPlace().append(region)
-  region.textContent = text
+  return region
+}
+
+/** Tells a screen reader what others see change, where the focus stays at its place. */
+export function announce(text: string) {
+  const heard = standingRegion()
+  // What a region holds from its beginning is not read out.
+  setTimeout(() => heard.replaceChildren(text), NOTICED_MS)
   // Nobody who walks through the page should come upon it.
-  setTimeout(() => region?.replaceChildren(), READING_MS)
+  setTimeout(() => heard.replaceChildren(), READING_MS)
 }

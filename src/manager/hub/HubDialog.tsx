@@ -1,6 +1,7 @@
 import Fullscreen from '@mui/icons-material/Fullscreen'
 import FullscreenExit from '@mui/icons-material/FullscreenExit'
 import Button from '@mui/material/Button'
+import { useIsMutating } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Link } from 'react-router'
 import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
@@ -27,6 +28,7 @@ interface Props {
 export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Props) {
   const texts = useTexts(hubTexts)
   const [isFullPage, setIsFullPage] = useState(false)
+  const isBusy = useIsMutating() > 0
   const isAnalytics = content === 'full-analytics'
   const panel = isAnalytics ? analyticsPanel : content
   const fillsScreen = isNarrow || isFullPage
@@ -48,11 +50,12 @@ export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Pro
       actions={
         !isFullPage &&
         !panel.hideDefaultActions && (
-          <Button variant="outlined" onClick={onClose}>
+          <Button variant="outlined" disabled={isBusy} onClick={onClose}>
             {texts.dialog.close}
           </Button>
         )
       }
+      isBusy={isBusy}
       closeLabel="close"
       maxWidth={panel.dialogMaxWidth ?? 'xl'}
       fullScreen={fillsScreen}

@@ -5,6 +5,7 @@ import { errorMessage, errorStatus } from '@/core/http/errorMessage'
 import type { MoneyAction } from '@/core/money/useMoneyAction'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { ExternalLink, inNewTab } from '@/core/ui/ExternalLink'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import type { CreatedLink } from '../payment_links/manualPayment'
 import { SendFailure } from '../payments/SendFailure'
@@ -18,9 +19,12 @@ export function BookingResult({ creation }: { creation: MoneyAction<BookingOutco
   if (errorStatus(error) === 409) {
     const said = errorMessage(error, 'Slot already booked')
     return (
-      <Alert severity="warning">
-        {said === 'Slot already booked' ? 'That time was just taken. Choose another available slot.' : said}
-      </Alert>
+      <>
+        <Alert severity="warning">
+          {said === 'Slot already booked' ? 'That time was just taken. Choose another available slot.' : said}
+        </Alert>
+        <FailureAlert of={creation} error={null} fallback={said} />
+      </>
     )
   }
   if (outcome)

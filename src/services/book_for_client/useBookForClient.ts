@@ -4,6 +4,7 @@ import { publishedTimesQuery } from '@/booking/shared/publishedTimes'
 import { errorStatus } from '@/core/http/errorMessage'
 import { getDisplayCurrency } from '@/core/money/currency'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
+import { useIsLeft } from '@/core/useIsLeft'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { type ServiceAssignment, serviceAssignmentsQuery } from '../common/serviceAssignment'
@@ -75,9 +76,11 @@ export function useBookForClient() {
   const price = priceIn(form, service, assignments.data)
   const currency = getDisplayCurrency()
 
+  const isLeft = useIsLeft()
   const creation = useMoneyAction({
     subject: 'client-booking',
     mutationFn: () => bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price }),
+    successText: ({ visit, text }) => (isLeft.current ? `${visit}: ${text}` : ''),
     onSuccess() {
       change(NEXT_CALLER)
       setPicker(({ attempt }) => ({ attempt, date: '' }))

@@ -25,18 +25,21 @@ const actionSx = { flex: 'none', whiteSpace: 'nowrap' }
 export function SendFailure({ action, fallback, unknownText, onboardingText }: FailureProps) {
   const { error } = action
   if (action.isUnknown) return <NoAnswerAlert action={action}>{unknownText}</NoAnswerAlert>
-  if (onboardingText && isStripeOnboardingIncomplete(error)) {
-    const link = onboardingLinkOf(error)
-    const finish = link && (
-      <Button color="inherit" size="small" sx={actionSx} {...inNewTab(link)}>
-        Finish Stripe setup
-      </Button>
-    )
-    return (
-      <Alert severity="warning" action={finish || undefined}>
-        {onboardingText}
-      </Alert>
-    )
-  }
-  return <FailureAlert error={error} fallback={fallback} />
+  const isOnboarding = onboardingText && isStripeOnboardingIncomplete(error)
+  const link = isOnboarding && onboardingLinkOf(error)
+  const finish = link && (
+    <Button color="inherit" size="small" sx={actionSx} {...inNewTab(link)}>
+      Finish Stripe setup
+    </Button>
+  )
+  return (
+    <>
+      {isOnboarding && (
+        <Alert severity="warning" action={finish || undefined}>
+          {onboardingText}
+        </Alert>
+      )}
+      <FailureAlert of={action} error={isOnboarding ? null : error} fallback={fallback} />
+    </>
+  )
 }

@@ -2,6 +2,8 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { notify } from '@/core/ui/notify'
+import { useIsLeft } from '@/core/useIsLeft'
 import { readCart } from '../../basket/cartStore'
 import { usePageRestore } from '../../common/usePageRestore'
 import { checkoutSettingsKey } from '../checkoutSettings'
@@ -54,18 +56,25 @@ export function useCheckoutSubmit(slug: string, email: string, { onBooked, onSes
     return errorStatus(failure) === 401 ? SESSION_ENDED : submitErrorText(way, failure)
   }
 
+  const isLeft = useIsLeft()
   const action = useAction({
     mutationFn: ({ send }: Attempt) => send(),
     once: true,
     // Its idempotency key stays the same until it is answered.
     isRepeatable: true,
+    successText: (booked) =>
+      booked && isLeft.current
+        ? `Order confirmed. We sent a confirmation to ${booked.customer.email || 'your inbox'}.`
+        : '',
     onError(failure, { way }) {
       if (errorStatus(failure) === 401) onSessionEnded()
       // The business may take payments in another way by now: the button then offers that.
       void queries.invalidateQueries({ queryKey: checkoutSettingsKey(slug) })
       // Credits may have been spent elsewhere.
       void queries.invalidateQueries({ queryKey: ['client-packages'] })
-      explain(failureText(way, failure), { takenIds: takenLines(failure, readCart(slug)) })
+      const text = failureText(way, failure)
+      if (isLeft.current) notify(text, { variant: 'error' })
+      explain(text, { takenIds: takenLines(failure, readCart(slug)) })
     },
   })
   const confirmation = action.data ?? null

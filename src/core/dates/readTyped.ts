@@ -11,12 +11,12 @@ function partsOf(typed: string, undivided: RegExp): string[] {
   return undivided.exec(text)?.slice(1) ?? text.match(PART) ?? []
 }
 
-/** `order` is as in "Mdy". While somebody types, "20" may still become "2027". */
+/** `order` is as in "Mdy". While somebody types, "20" may still become "2027"; "27" stays a year. */
 function dayOf(parts: string[], order: string, isLeft: boolean): string {
   const [year = '', month = '', day = '1'] = ['y', 'M', 'd'].map((letter) => parts[order.indexOf(letter)])
-  const century = isLeft && year.length === 2 ? '20' : ''
+  const isShort = year.length === 2 && (isLeft || !/19|20|21/.test(year))
   const number = MONTHS.indexOf(month) + 1 || month
-  const text = `${century}${year}-${String(number).padStart(2, '0')}-${day.padStart(2, '0')}`
+  const text = `${isShort ? 20 : ''}${year}-${String(number).padStart(2, '0')}-${day.padStart(2, '0')}`
   const isDay = parts.length === order.length && /^[1-9]\d{3}-\d\d-\d\d$/.test(text) && parseDateString(text)
   return isDay ? text : ''
 }

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import type { Action } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 
@@ -24,7 +25,7 @@ export function SlotForm({ label, action, failureText, children }: Props) {
       aria-label={label}
       onSubmit={(event) => {
         event.preventDefault()
-        action.run()
+        if (!focusHalfTyped(event.currentTarget)) action.run()
       }}
     >
       {children}

@@ -1,8 +1,8 @@
+import { DateField } from '@/core/dates/DateField'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { DayField } from './DayField'
 import { clampWeeks, REPEAT_MODES, type Recurrence } from './recurrence'
 import { WeekdayChecks } from './WeekdayChecks'
 
@@ -36,7 +36,11 @@ export const RepeatFields = ({ form, onChange }: Props) => (
           onBlur={() => onChange({ repeatWeeks: form.repeatWeeks ?? 1 })}
         />
       ) : (
-        <DayField label="End date" value={form.repeatUntil} onChange={(repeatUntil) => onChange({ repeatUntil })} />
+        <DateField
+          label="End date"
+          value={form.repeatUntil}
+          onChange={({ target }) => onChange({ repeatUntil: target.value })}
+        />
       )}
     </Row>
   </>

@@ -5,6 +5,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { type FormEvent, useState } from 'react'
 import { Link as RouterLink } from 'react-router'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -52,9 +53,9 @@ export function EmployeeAvailabilityManagement() {
   // The recurring form's request names the employee's own zone.
   const isElsewhere = tab !== 'recurring' && employee?.timezone && employee.timezone !== businessZone
 
-  function submit(event: FormEvent) {
+  function submit(event: FormEvent<HTMLElement>) {
     event.preventDefault()
-    editor.save(tab)
+    if (!focusHalfTyped(event.currentTarget)) editor.save(tab)
   }
 
   return (

@@ -4,6 +4,7 @@ import TextField from '@mui/material/TextField'
 import { useQueryClient } from '@tanstack/react-query'
 import { type ChangeEvent, type FormEvent, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
 import { createOrFind } from '@/core/http/createOrFind'
@@ -81,9 +82,9 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
     },
   })
 
-  function submit(event: FormEvent) {
+  function submit(event: FormEvent<HTMLElement>) {
     event.preventDefault()
-    if (![roe.hours, roe.pay].some(Number.isNaN)) creation.run(roe)
+    if (!focusHalfTyped(event.currentTarget) && ![roe.hours, roe.pay].some(Number.isNaN)) creation.run(roe)
   }
 
   return (

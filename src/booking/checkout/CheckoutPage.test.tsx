@@ -349,6 +349,15 @@ test('another currency, and another way of paying, is taken up before anything i
   await waitFor(() => expect(bookings(backend)).toMatchObject([{ payment_status: 'unpaid' }]))
 })
 
+test('a phone that was typed for a parcel does not go along with an appointment', async () => {
+  localStorage.setItem('checkout_product_delivery_prefill', JSON.stringify({ shipping: { phone: '416 555 0100' } }))
+  const { user, backend } = await open([massage()])
+  await introduce(user)
+  await user.click(await button('Pay & Book'))
+  await waitFor(() => expect(browser.open).toHaveBeenCalled())
+  expect(backend.seen(`POST ${SITE}/checkout/session`)[0]?.body).not.toHaveProperty('client_phone')
+})
+
 test('a product that has left the shop meanwhile is named', async () => {
   const { user, backend } = await open([shampoo, productCartLine({ id: 8, name: 'Harbour candle', price: 29 })])
   await introduce(user)

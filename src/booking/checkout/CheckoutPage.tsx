@@ -133,7 +133,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
     if (refusal) return explain(refusal)
     if (delivery.isNeeded) rememberDeliveryForm(delivery.form)
     const { name, email } = client ?? { name: draft.name.trim(), email: draft.email.trim() }
-    const phone = client?.phone || draft.delivery.shipping.phone
+    const phone = client?.phone || (delivery.needsAddress ? delivery.form.shipping.phone : '')
     const buyer = { client: { name, email, phone }, delivery: delivery.form, shippingRate }
     const taken = delivery.isCostOpen ? lines.map((line) => ({ ...line, is_shipping_open: true })) : lines
     submit({ slug, way, lines: taken, total: totals.total, currency, tipsOffered, ...buyer })

@@ -14,6 +14,8 @@ import { assertCartTypeCompatible } from './oneKind'
 import { allTabsStore, visitStore } from './visitStore'
 
 const CART_KEY = 'booking_cart'
+/** What was typed into the checkout. */
+export const DRAFT_KEY = 'checkout_draft'
 /** What was bought lately in any tab of this browser: a copied tab has copied the basket too. */
 const BOUGHT_KEY = 'booking_cart_bought'
 const BOUGHT_KEPT = 100
@@ -98,8 +100,12 @@ export function markBought(lines: CartLine[]) {
   if (lines.length) allTabsStore.set(BOUGHT_KEY, [...names].slice(-BOUGHT_KEPT).join('\n'))
 }
 
-/** Takes lines that were bought out of the basket for good, also where the same was put in again after they were sent. */
+/**
+ * Takes lines that were bought out of the basket for good, also where the same was put in again after they were sent. Who
+ * bought them is forgotten too: the next guest at a shared device is somebody else.
+ */
 export function removeBought(slug: string, bought: CartLine[]) {
+  if (bought.length) visitStore.remove(DRAFT_KEY)
   const ids = bought.map(({ id }) => id)
   markBought([...bought, ...readCart(slug).filter(({ id }) => ids.includes(id))])
   removeFromCart(slug, ...ids)

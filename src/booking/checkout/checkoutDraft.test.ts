@@ -1,7 +1,9 @@
 // @vitest-environment jsdom
 import { act, renderHook } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
+import { removeBought } from '../basket/cartStore'
 import { useCheckoutDraft } from './checkoutDraft'
+import { serviceLine } from './testLines'
 
 const tokenOf = (sub: number) => `head.${btoa(JSON.stringify({ sub }))}.signature`
 const signIn = (token: string) => localStorage.setItem('token', token)
@@ -29,4 +31,18 @@ test('what a client has typed is gone when another tab has signed out, or in as 
 
 test('what a guest has typed stays theirs when they sign in', () => {
   expect(typedThenOpened(() => signIn(tokenOf(4)))).toBe('Anna')
+})
+
+test('the next guest at the device finds nobody’s name, also on the page that the browser had kept', () => {
+  const buy = () => removeBought('sunrise-studio', [serviceLine({ id: '1' })])
+  expect(typedThenOpened(buy)).toBe('')
+
+  const kept = renderHook(() => useCheckoutDraft(null))
+  act(() => kept.result.current.change({ name: 'Anna' }))
+  const comeBack = () => act(() => void window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+  comeBack()
+  expect(kept.result.current.draft.name).toBe('Anna')
+  buy()
+  comeBack()
+  expect(kept.result.current.draft.name).toBe('')
 })

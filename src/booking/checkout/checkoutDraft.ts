@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react'
 import { accountIn } from '@/core/session/pageSession'
 import { sessionToken } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
+import { DRAFT_KEY } from '../basket/cartStore'
 import { visitStore } from '../basket/visitStore'
+import { usePageRestore } from '../common/usePageRestore'
 import { type DeliveryDetailsForm, newDeliveryForm } from './delivery/delivery'
 import { withRememberedDelivery } from './delivery/deliveryRules'
 import type { CheckoutClient } from './useCheckoutClient'
@@ -14,7 +16,6 @@ interface CheckoutDraft {
   delivery: DeliveryDetailsForm
 }
 
-const DRAFT = 'checkout_draft'
 const REMEMBERED = 'checkout_product_delivery_prefill'
 
 const GUEST = accountIn('')
@@ -33,7 +34,7 @@ function parse(text: string | null): Partial<Record<keyof CheckoutDraft | 'owner
  * signed out in another tab.
  */
 function ownDraft() {
-  const draft = parse(visitStore.get(DRAFT))
+  const draft = parse(visitStore.get(DRAFT_KEY))
   const { owner = GUEST } = draft
   return owner === GUEST || owner === accountIn(sessionToken()) ? draft : {}
 }
@@ -61,7 +62,12 @@ function addressedTo({ name, phone }: CheckoutClient, form: DeliveryDetailsForm)
 /** Typed text outlives a reload and the way to the payment page and back. */
 export function useCheckoutDraft(client: CheckoutClient | null | undefined) {
   const [draft, setDraft] = useState(openDraft)
-  useEffect(() => void visitStore.set(DRAFT, JSON.stringify({ ...draft, owner: accountIn(sessionToken()) })), [draft])
+  // Behind the page of a payment that was made, it would still show who has paid.
+  usePageRestore(() => setDraft(openDraft()))
+  useEffect(
+    () => void visitStore.set(DRAFT_KEY, JSON.stringify({ ...draft, owner: accountIn(sessionToken()) })),
+    [draft],
+  )
   useEffect(() => {
     if (client) setDraft((present) => ({ ...present, delivery: addressedTo(client, present.delivery) }))
   }, [client])

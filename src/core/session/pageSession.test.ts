@@ -57,10 +57,10 @@ test('a page hears of the change before it sends anything, also when the browser
   clearSession()
   window.dispatchEvent(new Event('storage'))
   expect(browser.reload, 'it is being left already').not.toHaveBeenCalled()
+  expect(document.body.hidden, 'though unsaved work may hold it').toBe(true)
   window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))
   expect(browser.reload).toHaveBeenCalledTimes(1)
   expect(onChange).toHaveBeenCalledTimes(1)
-  expect(document.body.hidden, 'nobody sees what it had shown').toBe(true)
 
   localStore.set('token', ANNA_LATER)
   window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))

@@ -103,28 +103,36 @@ function loadAnew() {
   browser.reload()
 }
 
+/** Calls back whenever the page comes into view: from another tab or window, or out of the browser's memory. */
+export function whenSeen(onSeen: () => void) {
+  const look = () => document.visibilityState === 'visible' && onSeen()
+  window.addEventListener('focus', look)
+  window.addEventListener('pageshow', look)
+  document.addEventListener('visibilitychange', look)
+  return () => {
+    window.removeEventListener('focus', look)
+    window.removeEventListener('pageshow', look)
+    document.removeEventListener('visibilitychange', look)
+  }
+}
+
 /** Calls back whenever another tab may have changed a session that is still this page's own. */
 export function watchSessions(onChange: () => void) {
-  const isOwn = () => [...pageSessions].every((session) => session.isOwn())
-  const check = () => {
-    if (isOwn()) onChange()
+  function check() {
+    const isOwn = [...pageSessions].every((session) => session.isOwn())
+    // With unsaved work, or on a slow line, it would stand there with all that it showed.
+    document.body.hidden = !isOwn
+    if (isOwn) onChange()
   }
-  const checkWhenVisible = () => document.visibilityState === 'visible' && check()
-  function checkReturn({ persisted }: PageTransitionEvent) {
-    if (!persisted) return
-    for (const session of pageSessions) session.comeBack()
-    // On a slow line it would stand there, with all that it showed, until it has loaded anew.
-    document.body.hidden = !isOwn()
-    check()
+  function comeBack({ persisted }: PageTransitionEvent) {
+    if (persisted) for (const session of pageSessions) session.comeBack()
   }
   window.addEventListener('storage', check)
-  window.addEventListener('focus', check)
-  window.addEventListener('pageshow', checkReturn)
-  document.addEventListener('visibilitychange', checkWhenVisible)
+  window.addEventListener('pageshow', comeBack)
+  const stop = whenSeen(check)
   return () => {
     window.removeEventListener('storage', check)
-    window.removeEventListener('focus', check)
-    window.removeEventListener('pageshow', checkReturn)
-    document.removeEventListener('visibilitychange', checkWhenVisible)
+    window.removeEventListener('pageshow', comeBack)
+    stop()
   }
 }

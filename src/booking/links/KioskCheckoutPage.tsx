@@ -2,14 +2,12 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
-import { useEffect, useState } from 'react'
-import { Link, useParams } from 'react-router'
+import { useState } from 'react'
+import { useParams } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { formatCentsWithCurrency } from '@/core/money/cents'
 import { browser } from '@/core/platform/browser'
-import { putSessionAway } from '@/core/session/handedOver'
-import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
@@ -18,35 +16,23 @@ import { usePageRestore } from '../common/usePageRestore'
 import { Amounts } from '../confirmation/Amounts'
 import { type KioskAmounts, kioskTotal, readKioskToken } from '../shared/kioskMoney'
 import { TIP_OPTIONS, type TipChoice } from '../shared/tipChoices'
+import { KioskPage } from './KioskPage'
 import { kioskApi } from './kioskApi'
-import { PlainPage } from './PlainPage'
 
 /** The client pays for a finished visit on the device at the counter. */
 export function KioskCheckoutPage() {
   const { token = '' } = useParams()
   const amounts = readKioskToken(token)
   const choose = amounts?.tipsOffered ? ' and choose a tip' : ''
-  useEffect(putStaffAway, [])
-  usePageRestore(putStaffAway)
   return (
-    <PlainPage title="Client checkout" lead={amounts && `Review your total${choose} before paying.`}>
+    <KioskPage title="Client checkout" lead={amounts && `Review your total${choose} before paying.`}>
       {amounts ? (
         <KioskCheckout key={token} token={token} amounts={amounts} />
       ) : (
         <Alert severity="error">Invalid or expired checkout link.</Alert>
       )}
-      <Button variant="outlined" component={Link} to="/manager/booking-checkout">
-        Return to manager
-      </Button>
-    </PlainPage>
+    </KioskPage>
   )
-}
-
-/** Also when staff come back here from the desk: whoever has the device next may be the client. */
-function putStaffAway() {
-  if (!sessionToken()) return
-  putSessionAway(window.location.pathname)
-  browser.reload()
 }
 
 function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmounts }) {

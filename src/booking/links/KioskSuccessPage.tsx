@@ -1,12 +1,11 @@
 import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useRef } from 'react'
-import { Link, useSearchParams } from 'react-router'
+import { useSearchParams } from 'react-router'
 import { Waiting } from '../confirmation/Waiting'
+import { KioskPage } from './KioskPage'
 import { kioskApi } from './kioskApi'
-import { PlainPage } from './PlainPage'
 
 const EVERY_MS = 2000
 const PATIENT_ATTEMPTS = 15
@@ -31,7 +30,7 @@ export function KioskSuccessPage() {
 
   const title = token ? 'Processing payment…' : 'Payment'
   return (
-    <PlainPage title={isPaid ? 'Payment complete' : title}>
+    <KioskPage title={isPaid ? 'Payment complete' : title}>
       {isPaid && <Alert severity="success">Thank you! You can close this screen.</Alert>}
       {!token && <Alert severity="error">Missing payment token.</Alert>}
       {token && !isPaid && !isLate && (
@@ -42,9 +41,6 @@ export function KioskSuccessPage() {
       {!isPaid && isLate && (
         <Alert severity="warning">Payment is still processing. It will appear in the manager dashboard shortly.</Alert>
       )}
-      <Button variant="outlined" component={Link} to="/manager/booking-checkout">
-        Return to manager
-      </Button>
-    </PlainPage>
+    </KioskPage>
   )
 }

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { browser } from '@/core/platform/browser'
+import { chooseDeviceCode, sessionPutAway, takeSessionBack } from '@/core/session/handedOver'
 import { renderApp } from '@/testing/renderApp'
 
 const SESSION = 'POST /api/kiosk/checkout-session'
@@ -39,6 +40,21 @@ test('whoever opens the payment page leaves no staff signed in, and it asks for 
   expect(localStorage.getItem('token')).toBeNull()
   expect(screen.getByRole('link', { name: 'Return to manager' })).toBeVisible()
   expect(document.body).not.toHaveTextContent(/tip/i)
+})
+
+test('staff who have signed in elsewhere are put away once the client’s page is seen, and not before', async () => {
+  localStorage.setItem('token', 'T0KEN')
+  await chooseDeviceCode('4711')
+  localStorage.removeItem('token')
+  const address = `/kiosk/success?token=${TOKEN}`
+  await renderApp(address, { prepare: ({ faults }) => faults.failNext(STATUS, 200, { paid: true }) })
+  await screen.findByText('Payment complete')
+  expect(await takeSessionBack('4711')).toBe(true)
+  window.dispatchEvent(new Event('storage'))
+  expect(localStorage.getItem('token')).toBe('T0KEN')
+  window.dispatchEvent(new Event('focus'))
+  expect(browser.reload).toHaveBeenCalled()
+  expect(sessionPutAway()?.page).toBe(address)
 })
 
 test('a payment that is confirmed late is told in the end', async () => {

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest'
 import { localStore, sessionStore } from '../storage'
-import { clearSession, goOnAsGuest, PAYROLL_TEMPLATES, storeSession } from './storedSession'
+import { clearSession, DEVICE_CODE_KEY, goOnAsGuest, PAYROLL_TEMPLATES, storeSession } from './storedSession'
 
 const stored = () => Object.fromEntries(Object.entries(localStorage))
 
@@ -24,8 +24,10 @@ test('a guest who signs in keeps what they have typed into a checkout', () => {
 test('the basket outlives a session that has run out, and nothing of a purchase a sign-out', () => {
   for (const key of ['booking_cart', 'checkout_bought', 'checkout_stripe_session_id', 'other'])
     sessionStore.set(key, '1')
+  localStore.set(DEVICE_CODE_KEY, '{}')
   goOnAsGuest()
   expect(sessionStore.get('booking_cart')).toBe('1')
+  expect(stored(), 'its code would bring the same session back').toEqual({})
   clearSession()
   expect(Object.keys(sessionStorage)).toEqual(['other'])
 })

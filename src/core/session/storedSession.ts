@@ -73,7 +73,7 @@ export function clearSession() {
 
 /** The same for a page that shows nothing of the session, and stays, as the basket does. */
 export function goOnAsGuest() {
-  localStore.remove('clientToken', 'role')
+  localStore.remove('clientToken', 'role', DEVICE_CODE_KEY)
   forgetBelongings()
   forgetTyped()
   tenantSession.remove()

@@ -96,6 +96,10 @@ export function TextPicker({ kind, value, shown, read, onChange, name = '', onBl
             // Its keyboard has a sign that can stand between the numbers, but neither "AM" nor months.
             ...(kind === 'date' && { inputMode: 'decimal' }),
             // What is typed after the first press takes the place of what stands there; the next press puts the caret.
+            onMouseDown(event: MouseEvent<HTMLInputElement>) {
+              // In a text that is selected already, the browser would put the caret after the click.
+              if (!typed && event.currentTarget === document.activeElement) event.preventDefault()
+            },
             onClick({ currentTarget }: MouseEvent<HTMLInputElement>) {
               if (typed) return
               currentTarget.select()

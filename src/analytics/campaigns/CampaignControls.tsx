@@ -10,6 +10,9 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
 import type { Campaign } from './useCampaign'
 
+/** "48 / 50" where some got none. */
+const countOf = (sent = 0, meant = 0) => (sent < meant ? `${sent} / ${meant}` : sent)
+
 /** The buttons that preview and send a campaign, and what came of them. */
 export function CampaignControls({ title, campaign }: { title: string; campaign: Campaign }) {
   const texts = useTexts(campaignTexts)
@@ -18,7 +21,8 @@ export function CampaignControls({ title, campaign }: { title: string; campaign:
   const isBlocked = sending.isPending || (sending.isUnknown && !isDryRun)
   const result = nothingToSend
     ? texts[nothingToSend]
-    : answer && fill(answer.dry_run ? texts.dryRunResult : texts.sendResult, { count: answer.sent ?? 0 })
+    : answer &&
+      fill(answer.dry_run ? texts.dryRunResult : texts.sendResult, { count: countOf(answer.sent, answer.meant) })
 
   return (
     <>

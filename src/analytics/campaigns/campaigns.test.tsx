@@ -14,6 +14,12 @@ const open = () => renderControl(<EmailCampaigns />, { as: 'manager', now: '2026
 const sendAll = async (user: UserEvent) =>
   user.click(within(await screen.findByRole('dialog')).getByText('Send All (server preview)'))
 
+async function preview(user: UserEvent) {
+  await user.click(await screen.findByText('VIP (Top Clients)'))
+  await user.click(screen.getByText('Preview'))
+  await screen.findByLabelText('Select all')
+}
+
 test('a dry run sends nothing; the ticked clients then get the coupon, once', async () => {
   const { user, backend } = await open()
   const mails = () => backend.outbox.to().filter(({ subject }) => subject === 'We have missed you')
@@ -40,10 +46,10 @@ test('a dry run sends nothing; the ticked clients then get the coupon, once', as
 
   await user.click(screen.getByText('Send All (server preview)'))
   await screen.findByText(/^E-mails to send: \d+$/)
-  screen.getByText('“We have missed you”')
+  screen.getByText(/^“We have missed you” Sent on Mar 18, 2026, .*, to 2 of 2$/)
   expect(mails()).toHaveLength(2)
   await sendAll(user)
-  await screen.findByText('Left out because they already got this e-mail: 2')
+  await screen.findByText(/^Left out because they already got this e-mail: 2\./)
   await waitFor(() => expect(mails().length).toBeGreaterThan(2))
   expect(new Set(mails().map(({ to }) => to)).size).toBe(mails().length)
 })
@@ -91,11 +97,9 @@ test('a code that a campaign makes up is a coupon once it has been mailed', asyn
   expect(made()).toMatchObject({ discount_percent: 15, is_active: true })
 })
 
-test('a send without an answer blocks the next, also past a new preview, until somebody has checked', async () => {
+test('a send without an answer blocks the next until somebody has checked, and is named by its question', async () => {
   const { user, backend } = await open()
-  await user.click(await screen.findByText('VIP (Top Clients)'))
-  await user.click(screen.getByText('Preview'))
-  await screen.findByLabelText('Select all')
+  await preview(user)
   backend.loseAnswer('POST */vip/send')
   const button = screen.getByText('Send All (server preview)')
   await user.click(button)
@@ -105,7 +109,30 @@ test('a send without an answer blocks the next, also past a new preview, until s
   await user.click(screen.getByText('Preview'))
   expect(button).toBeDisabled()
   await user.click(screen.getByText('I have checked'))
-  expect(button).toBeEnabled()
+  await user.click(button)
+  await screen.findByText(/Perhaps sent on Mar 18, 2026, /)
+})
+
+test('all get an e-mail once, also after the page was closed, but again where it reached only some', async () => {
+  const { user, backend, rerender } = await open()
+  const sendings = () => backend.seen('POST */vip/send').length
+  backend.failNext('POST */vip/send', 200, { sent: 1 })
+  await preview(user)
+  await user.click(screen.getByText('Send All (server preview)'))
+  await sendAll(user)
+  await screen.findByText(/^E-mails sent: 1 \/ \d+$/)
+  await user.click(screen.getByText('Send All (server preview)'))
+  await screen.findByText(/Sent on .*, to 1 of \d+$/)
+  await sendAll(user)
+  await screen.findByText(/^E-mails sent: \d+$/)
+
+  rerender(<p />)
+  rerender(<EmailCampaigns />)
+  await preview(user)
+  const before = sendings()
+  await user.click(screen.getByText('Send All (server preview)'))
+  await screen.findByText(/^Left out because they already got this e-mail: /)
+  expect(sendings()).toBe(before)
 })
 
 test('a preview that was asked before the last edit is never sent', async () => {

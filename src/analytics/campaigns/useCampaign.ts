@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
+import { localizedTime } from '@/core/i18n/localizedTime'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -10,7 +11,7 @@ import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { type CampaignParameters, type CampaignPreviewRow, campaignsApi } from './campaignsApi'
 import type { CampaignType } from './campaignTypes'
 import { couponQuery, couponTerms } from './couponTerms'
-import { useCampaignSending } from './useCampaignSending'
+import { type EarlierSending, useCampaignSending } from './useCampaignSending'
 
 const NO_OVERRIDES = { subject: '', heading: '', intro: '', subtext: '' }
 
@@ -40,6 +41,14 @@ export function useCampaign({ key, fields }: CampaignType) {
     const least = min_order_value && fill(texts.fromAmount, { amount: formatDollars(min_order_value) })
     return [services && fill(texts.onlyFor, { services }), least].filter(Boolean).join(' ')
   }
+
+  const describe = ({ at, subject, mails, sent }: EarlierSending) =>
+    fill(sent ? texts.sentBefore : texts.maybeSentBefore, {
+      at: localizedTime(at),
+      subject,
+      sent,
+      count: mails.length,
+    })
 
   const preview = useQuery({
     queryKey: ['campaign-preview', key, edits],
@@ -84,16 +93,18 @@ export function useCampaign({ key, fields }: CampaignType) {
       const targets = (preview.data ?? []).filter((row) => mode === 'all' || selected.has(rowKeyOf(row)))
       if (targets.length) {
         setNothingToSend(undefined)
-        const isMeant = ({ length: count }: CampaignPreviewRow[]) =>
-          (mode === 'selected' && !couponProblem) ||
+        const isMeant = ({ length: count }: CampaignPreviewRow[], earlier: EarlierSending[]) =>
+          (mode === 'selected' && !couponProblem && !earlier.length) ||
           ask({
             title: fill(texts.toSend, { count }),
-            text: [`“${targets[0]?.subject}”`, couponProblem].filter(Boolean).join('\n\n'),
+            text: [`“${targets[0]?.subject}”`, couponProblem, earlier.slice(0, 3).map(describe).join('\n')]
+              .filter(Boolean)
+              .join('\n\n'),
             confirmLabel: mode === 'all' ? texts.sendAllServer : texts.sendSelected,
             cancelLabel: cancel,
             isDangerous: Boolean(couponProblem),
           })
-        return sending.send(targets, isDryRun, isMeant)
+        return sending.send(targets, { isDryRun, isAll: mode === 'all' }, isMeant)
       }
       clearMessages()
       setNothingToSend(mode === 'all' ? 'noPreviewRows' : 'noSelection')

@@ -6,7 +6,7 @@ import { renderApp } from '@/testing/renderApp'
 
 const now = '2026-03-18T16:00:00Z'
 
-test('the business’s month reaches the connected service, and once more only after a question; a lost answer blocks', async () => {
+test('the business’s month reaches the books, and once more only after a question, also after a lost answer', async () => {
   const visit = { as: 'manager', now: '2026-04-01T02:00:00Z', timezone: 'Asia/Tokyo' }
   const { user, backend } = await renderApp('/analytics', visit)
   await waitFor(() => expect(screen.getByText('Send to Xero')).toBeEnabled())
@@ -14,18 +14,20 @@ test('the business’s month reaches the connected service, and once more only a
   const synced = () =>
     backend.store.table('integration_activity').list(({ object_type }) => object_type === 'revenue').length
   const before = synced()
-  await user.dblClick(screen.getByText('Send to Xero'))
-  await screen.findByText('Revenue summary sent to Xero')
-  screen.getByText('Mar 1, 2026 – Mar 31, 2026')
-  expect(synced()).toBe(before + 1)
-
   backend.loseAnswer('POST /integrations/xero/export-revenue')
   await user.click(screen.getByText('Send to Xero'))
-  await screen.findByText('Send these days again?')
-  expect(synced()).toBe(before + 1)
-  await user.click(screen.getByText('Send again'))
   await screen.findByText(/The export may have reached Xero/)
   expect(screen.getByText('Send to Xero')).toBeDisabled()
+  await user.click(screen.getByText('I have checked'))
+
+  await user.dblClick(screen.getByText('Send to Xero'))
+  await screen.findByText('Send these days again?')
+  screen.getAllByText(/the revenue of Mar 1, 2026 – Mar 31, 2026 may have been sent to Xero/)
+  expect(synced()).toBe(before + 1)
+  await user.click(screen.getByText('Send again'))
+  await screen.findByText('Revenue summary sent to Xero')
+  screen.getByText('Mar 1, 2026 – Mar 31, 2026')
+  expect(synced()).toBe(before + 2)
 })
 
 test('a dry run posts no document, and a payment becomes a document once', async () => {

@@ -5,22 +5,25 @@ import { Stats } from '../common/Stats'
 import { money } from '../shared/analyticsFormats'
 import { exportRevenueToQuickBooks, exportRevenueToXero } from './dashboardApi'
 import { type Books, booksNames, ExportPanel, type RangeProps } from './ExportPanel'
-import { daysText, noteSentRevenue, sentBefore } from './sentRevenue'
+import { daysText, revenueNotes, sentBefore } from './sentRevenue'
 import { useExport } from './useExport'
 
 const REQUESTS = { xero: exportRevenueToXero, quickbooks: exportRevenueToQuickBooks }
 
 export function RevenueExport({ books, ...days }: RangeProps & { books: Books }) {
   const name = booksNames[books]
-  const { run, dryRun, outcome, progress } = useExport(`export:${books}-revenue`, REQUESTS[books], {
+  function send(range: DateRange, isDryRun: boolean) {
+    const request = () => REQUESTS[books](range, isDryRun)
+    return isDryRun ? request() : revenueNotes(books).whileSending(range, request)
+  }
+  const { run, dryRun, outcome, progress } = useExport(`export:${books}-revenue`, send, {
     questionBefore(range: DateRange) {
       const text = sentBefore(books, range)
       return text ? { title: 'Send these days again?', text, confirmLabel: 'Send again' } : null
     },
-    onSuccess: (_answer, range) => noteSentRevenue(books, range),
   })
   const { dry_run, summary } = outcome?.answer ?? {}
-  const before = !outcome && sentBefore(books, days.range)
+  const before = !outcome && !progress.isPending && sentBefore(books, days.range)
   return (
     <ExportPanel
       {...days}
@@ -33,14 +36,15 @@ export function RevenueExport({ books, ...days }: RangeProps & { books: Books })
       onSend={() => run(days.range)}
     >
       {before && <Alert severity="info">{before}</Alert>}
-      {outcome && !dry_run && (
-        <Alert severity="success">
-          Revenue summary sent to {name}
+      {outcome && (
+        <Alert severity={dry_run ? 'info' : 'success'}>
+          {dry_run
+            ? 'Preview only: totals calculated, but nothing was posted to QuickBooks.'
+            : `Revenue summary sent to ${name}`}
           {/* The fields above may show others by now. */}
           <div>{daysText(outcome.input)}</div>
         </Alert>
       )}
-      {dry_run && <Alert severity="info">Preview only: totals calculated, but nothing was posted to QuickBooks.</Alert>}
       {summary && (
         <Section title={dry_run ? 'Dry-run totals' : 'Totals sent'}>
           <Stats

@@ -17,7 +17,9 @@ export const campaignTexts = section('campaigns', {
   subtextLabel: 'Subtext (optional)',
   nobodyFits: 'No client fits these settings.',
   sendUnknown: 'The e-mails may have gone out. Check before you send them again.',
-  alreadySent: 'Left out because they already got this e-mail: {{count}}',
+  alreadySent: 'Left out because they already got this e-mail: {{count}}. Tick them to send it again.',
+  sentBefore: 'Sent on {{at}}: “{{subject}}”, to {{sent}} of {{count}}',
+  maybeSentBefore: 'Perhaps sent on {{at}}: “{{subject}}”, to {{count}}',
   unknownCoupon:
     'Clients cannot use the code {{code}}: no active coupon has it, or it has expired or is used up. Change it under Promotions, or enter another code as the coupon override.',
   onlyFor: 'Only for: {{services}}.',

@@ -3,10 +3,11 @@ import { tenantTables } from '@sandbox/business/staffRoutes'
 import { screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
+import { typeOver } from '@/testing/typeOver'
 
 const now = '2026-03-18T16:00:00Z'
 
-test('the business’s month reaches the books, and once more only after a question, also after a lost answer', async () => {
+test('the month up to the business’s yesterday reaches the books, and once more only after a question, also after a lost answer', async () => {
   const visit = { as: 'manager', now: '2026-04-01T02:00:00Z', timezone: 'Asia/Tokyo' }
   const { user, backend } = await renderApp('/analytics', visit)
   await waitFor(() => expect(screen.getByText('Send to Xero')).toBeEnabled())
@@ -22,12 +23,19 @@ test('the business’s month reaches the books, and once more only after a quest
 
   await user.dblClick(screen.getByText('Send to Xero'))
   await screen.findByText('Send these days again?')
-  screen.getAllByText(/the revenue of Mar 1, 2026 – Mar 31, 2026 may have been sent to Xero/)
+  screen.getAllByText(/the revenue of Mar 1, 2026 – Mar 30, 2026 may have been sent to Xero/)
   expect(synced()).toBe(before + 1)
   await user.click(screen.getByText('Send again'))
   await screen.findByText('Revenue summary sent to Xero')
-  screen.getByText('Mar 1, 2026 – Mar 31, 2026')
+  screen.getByText('Mar 1, 2026 – Mar 30, 2026')
   expect(synced()).toBe(before + 2)
+
+  await typeOver(user, screen.getByLabelText('End date'), '4/15/26')
+  await user.tab()
+  await screen.findByText(/^Revenue is sent up to yesterday/)
+  expect(screen.getByLabelText('End date')).toHaveValue('03/30/2026')
+  await user.click(screen.getByText('Send to Xero'))
+  await screen.findByText(/ was sent to Xero\.$/)
 })
 
 test('a dry run posts no document, and a payment becomes a document once', async () => {

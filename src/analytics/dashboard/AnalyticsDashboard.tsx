@@ -12,13 +12,13 @@ import { Stats } from '../common/Stats'
 import { DocumentsExport } from './DocumentsExport'
 import { bookingTotalsQuery } from './dashboardApi'
 import { RevenueExport } from './RevenueExport'
-import { useExportDays } from './useExportDays'
+import { useRevenueDays } from './useExportDays'
 
 /** Two booking totals, the candidate funnel, and the exports to the tenant's books. */
 export function AnalyticsDashboard() {
   const totals = useQuery(bookingTotalsQuery)
   const funnel = useQuery(funnelQuery)
-  const revenueDays = useExportDays()
+  const revenueDays = useRevenueDays()
   return (
     <StandalonePage>
       <WorkspacePageHero title="Analytics Dashboard" disableContentCard>

@@ -1,6 +1,7 @@
 import Alert, { type AlertColor } from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import { useState } from 'react'
+import type { DateRange } from '@/core/dates/dateRange'
 import { CodeBlock } from '@/core/ui/CodeBlock'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -12,10 +13,16 @@ import {
   exportInvoicesToQuickBooks,
 } from './dashboardApi'
 import { ExportPanel } from './ExportPanel'
+import { daysText } from './sentRevenue'
 import { useExport } from './useExport'
 import { useExportDays } from './useExportDays'
 
 const TYPES = optionsOf({ salesreceipt: 'Sales receipt', invoice: 'Invoice' })
+
+interface Asked {
+  type: DocumentType
+  range: DateRange
+}
 
 function messageOf({ dry_run, results = [] }: DocumentExport, type: DocumentType): [AlertColor, string] {
   const count = results.filter((result) => (dry_run ? result.preview : !result.skipped)).length
@@ -36,8 +43,8 @@ function outcomeOf({ preview, skipped, doc_id }: ExportedDocument, isDryRun?: bo
 export function DocumentsExport() {
   const days = useExportDays()
   const [type, setType] = useState<DocumentType>('salesreceipt')
-  const { run, dryRun, outcome, progress } = useExport('export:quickbooks-documents', (sent: DocumentType, isDryRun) =>
-    exportInvoicesToQuickBooks(days.range, sent, isDryRun),
+  const { run, dryRun, outcome, progress } = useExport('export:quickbooks-documents', (asked: Asked, isDryRun) =>
+    exportInvoicesToQuickBooks(asked.range, asked.type, isDryRun),
   )
   return (
     <ExportPanel
@@ -49,19 +56,22 @@ export function DocumentsExport() {
       fields={<SelectField label="Document type" options={TYPES} value={type} onChange={setType} />}
       action={progress}
       failureText="Failed to export QuickBooks documents"
-      onSend={() => run(type)}
+      onSend={() => run({ type, range: days.range })}
     >
-      {outcome && <Results answer={outcome.answer || {}} type={outcome.input} />}
+      {outcome && <Results answer={outcome.answer || {}} {...outcome.input} />}
     </ExportPanel>
   )
 }
 
-function Results({ answer, type }: { answer: DocumentExport; type: DocumentType }) {
+function Results({ answer, type, range }: Asked & { answer: DocumentExport }) {
   const [severity, message] = messageOf(answer, type)
   const { shown, paging } = usePaging(answer.results ?? [], 10)
   return (
     <>
-      <Alert severity={severity}>{message}</Alert>
+      <Alert severity={severity}>
+        {message}
+        <div>{daysText(range)}</div>
+      </Alert>
       {shown.length > 0 && (
         <Section title={answer.dry_run ? 'Dry-run preview' : 'Most recent export'}>
           {shown.map((result) => (

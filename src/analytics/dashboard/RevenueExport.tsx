@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import type { DateRange } from '@/core/dates/dateRange'
 import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
 import { Stats } from '../common/Stats'
 import { money } from '../shared/analyticsFormats'
 import { exportRevenueToQuickBooks, exportRevenueToXero } from './dashboardApi'
@@ -10,7 +11,7 @@ import { useExport } from './useExport'
 
 const REQUESTS = { xero: exportRevenueToXero, quickbooks: exportRevenueToQuickBooks }
 
-export function RevenueExport({ books, ...days }: RangeProps & { books: Books }) {
+export function RevenueExport({ books, isTooLate, ...days }: RangeProps & { books: Books; isTooLate: boolean }) {
   const name = booksNames[books]
   function send(range: DateRange, isDryRun: boolean) {
     const request = () => REQUESTS[books](range, isDryRun)
@@ -35,6 +36,7 @@ export function RevenueExport({ books, ...days }: RangeProps & { books: Books })
       failureText="Failed to export revenue"
       onSend={() => run(days.range)}
     >
+      {isTooLate && <Muted>Revenue is sent up to yesterday: today’s sales are not complete yet.</Muted>}
       {before && <Alert severity="info">{before}</Alert>}
       {outcome && (
         <Alert severity={dry_run ? 'info' : 'success'}>

@@ -18,6 +18,7 @@ export function CampaignControls({ title, campaign }: { title: string; campaign:
   const texts = useTexts(campaignTexts)
   const { preview, sending, isDryRun, nothingToSend } = campaign
   const { answer, leftOut } = sending
+  const limit = Number(campaign.parameters.limit)
   const isBlocked = sending.isPending || (sending.isUnknown && !isDryRun)
   const result = nothingToSend
     ? texts[nothingToSend]
@@ -48,6 +49,9 @@ export function CampaignControls({ title, campaign }: { title: string; campaign:
       </Row>
       {(preview.isFetching || sending.isPending) && <LinearProgress aria-label={title} />}
       {preview.data && campaign.couponProblem && <Alert severity="warning">{campaign.couponProblem}</Alert>}
+      {limit > 0 && preview.data?.length === limit && (
+        <Alert severity="info">{fill(texts.limitReached, { count: limit })}</Alert>
+      )}
       <FailureAlert of={preview} fallback={texts.failedToLoadPreview} />
       <FailureAlert of={sending} fallback={texts.failedToSend} />
       {sending.isUnknown && <NoAnswerAlert action={sending}>{texts.sendUnknown}</NoAnswerAlert>}

@@ -79,7 +79,7 @@ export const campaignTypes = ({ defaults: { broadcast } }: CampaignTexts, today:
       optionalExpiry,
       field('segment')('segment', 'segment', 'all'),
       number('since_days', 'sinceDays'),
-      limit(500),
+      number('limit', 'limit'),
     ],
     columns: [{ key: 'subject', word: 'subject' }],
   },

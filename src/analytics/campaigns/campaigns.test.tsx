@@ -1,3 +1,4 @@
+import { SUNRISE_ID } from '@sandbox/business/companies'
 import { screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
@@ -133,6 +134,18 @@ test('all get an e-mail once, also after the page was closed, but again where it
   await user.click(screen.getByText('Send All (server preview)'))
   await screen.findByText(/^Left out because they already got this e-mail: /)
   expect(sendings()).toBe(before)
+})
+
+test('news goes to all clients; another campaign says where its limit ends the list', async () => {
+  const { user, backend } = await open()
+  await preview(user)
+  await screen.findByText('The list ends at its limit of 50. More clients may fit.')
+  await user.click(screen.getByText('Broadcast (Simple Announcement)'))
+  await user.click(screen.getAllByText('Preview')[0] as HTMLElement)
+  await screen.findAllByText('Update from our team')
+  await user.click(screen.getAllByText('Send All (server preview)')[0] as HTMLElement)
+  const clients = backend.store.table('clients').list(({ company_id, email }) => company_id === SUNRISE_ID && email)
+  await screen.findByText(`E-mails to send: ${clients.length}`)
 })
 
 test('a preview that was asked before the last edit is never sent', async () => {

@@ -20,6 +20,7 @@ export const campaignTexts = section('campaigns', {
   alreadySent: 'Left out because they already got this e-mail: {{count}}. Tick them to send it again.',
   sentBefore: 'Sent on {{at}}: “{{subject}}”, to {{sent}} of {{count}}',
   maybeSentBefore: 'Perhaps sent on {{at}}: “{{subject}}”, to {{count}}',
+  limitReached: 'The list ends at its limit of {{count}}. More clients may fit.',
   unknownCoupon:
     'Clients cannot use the code {{code}}: no active coupon has it, or it has expired or is used up. Change it under Promotions, or enter another code as the coupon override.',
   onlyFor: 'Only for: {{services}}.',

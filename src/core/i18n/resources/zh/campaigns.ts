@@ -21,6 +21,7 @@ export default {
   alreadySent: '已收到过此邮件而被跳过：{{count}}。如需再次发送，请勾选他们。',
   sentBefore: '已于 {{at}} 发送：“{{subject}}”，{{sent}} / {{count}} 封',
   maybeSentBefore: '可能已于 {{at}} 发送：“{{subject}}”，{{count}} 封',
+  limitReached: '列表已达上限 {{count}}，可能还有其他符合条件的客户。',
   unknownCoupon:
     '客户无法使用代码 {{code}}：没有使用该代码的有效优惠券，或优惠券已过期或已用完。请在促销中修改，或输入其他代码。',
   onlyFor: '仅限：{{services}}。',

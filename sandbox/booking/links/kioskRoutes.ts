@@ -63,9 +63,8 @@ export function kioskRoutes(app: Hono, backend: Backend) {
   /** Why the device that was handed over asks for too much by now. */
   function outdated({ booking_id, base_cents }: Ticket) {
     const booking = bookings.get(booking_id)
-    const due = booking ? toCents(amountDue(booking)) : 0
-    if (due >= base_cents) return ''
-    return due ? 'The amount has changed. Please start again at the desk.' : PAID
+    if (booking && toCents(owed(booking)) >= base_cents) return ''
+    return booking && amountDue(booking) ? 'The amount has changed. Please start again at the desk.' : PAID
   }
   const ofTicket = (token: unknown) => payments.list((row) => row.token === token)
 

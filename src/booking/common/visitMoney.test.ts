@@ -40,7 +40,8 @@ test.each<[string, VisitMoney, string, RegExp]>([
     /^$/,
   ],
   ['owed again', { amount_refunded: 9, amount_due: 9 }, 'Amount paid 9.00, Refunded 9.00, Amount due 9.00', /^Please/],
-  ['missed', { total: 110, amount_due: 0 }, 'Amount due 0.00', /^$/],
+  ['missed', { status: 'no_show', payment_status: 'unpaid', total: 110 }, 'Amount due 0.00', /^$/],
+  ['missed, with a fee to pay', { status: 'no-show', amount_due: 30 }, 'Amount due before tax 30.00', /^$/],
   [
     'missed, with a fee',
     { payment_status: 'paid', total: 110, amount_paid: 30, amount_due: 0 },

@@ -18,17 +18,39 @@ export interface VisitMoney {
 
 const isPart = (status: string) => /deposit|partially_paid/i.test(status)
 
+/** What became of a visit that does not take place. */
+export function endingOf(status: string | null | undefined) {
+  if (/^cancell?ed$/i.test(status ?? '')) return 'Cancelled'
+  return /^no[-_]show$/i.test(status ?? '') ? 'Missed' : undefined
+}
+
 /** With the amounts that the payment status tells where none is named as due; null where it tells nothing. */
 export function withAmounts(visit: VisitMoney) {
   const named = (amount_paid: number, amount_due: number | null) => ({ ...visit, amount_paid, amount_due })
   const [paid, total] = [Number(visit.amount_paid ?? 0), Number(visit.total ?? 0)]
   const status = visit.payment_status ?? ''
   const known = paymentClass(status)
-  if (/^cancell?ed$/i.test(visit.status ?? '')) return named(paid, 0)
   if (visit.amount_due != null) return named(paid, Number(visit.amount_due))
+  if (endingOf(visit.status)) return named(paid, 0)
   if (known === 'paid') return named(paid || total, 0)
   if (isPart(status)) return named(paid, paid && paid < total ? total - paid : null)
   return /^$|refund|process/i.test(status) ? named(paid, null) : named(0, known === 'package' ? 0 : total)
+}
+
+/** Empty where nothing is left to do. */
+function noteOf({ status, payment_status, payment_link }: VisitMoney, paid: number, due: number | null): string {
+  const known = paymentClass(payment_status)
+  if (endingOf(status)) return ''
+  if (payment_link) return 'Your booking is confirmed as soon as you have paid.'
+  if (known === 'package')
+    return due || paid
+      ? 'Your package credits cover the service, not what was added to it.'
+      : 'This booking was covered by your package credits.'
+  if (due === null)
+    return isPart(payment_status ?? '') ? 'A part has been paid. The rest is due at the appointment.' : ''
+  if (!due) return ''
+  if (known === 'card_saved') return 'A card has been stored securely with Stripe. The business may charge it later.'
+  return `${paid ? '' : 'No online payment was collected. '}Please pay at the appointment.`
 }
 
 /**
@@ -48,15 +70,8 @@ export function moneyWords(visit: VisitMoney, format: (amount: number) => string
   ].filter(({ isSaid }) => isSaid)
   const nothing = { label: known === 'package' ? 'Covered by package' : 'Amount due', amount: 0 }
   const lines = rows.length ? rows : [due === null ? { label: 'Total', amount: visit.total ?? 0 } : nothing]
-
-  let note = ''
-  if (visit.payment_link) note = 'Your booking is confirmed as soon as you have paid.'
-  else if (known === 'package' && !rows.length) note = 'This booking was covered by your package credits.'
-  else if (known === 'package') note = 'Your package credits cover the service, not what was added to it.'
-  else if (due && known === 'card_saved')
-    note = 'A card has been stored securely with Stripe. The business may charge it later.'
-  else if (due) note = `${paid ? '' : 'No online payment was collected. '}Please pay at the appointment.`
-  else if (due === null && isPart(visit.payment_status ?? ''))
-    note = 'A part has been paid. The rest is due at the appointment.'
-  return { rows: lines.map(({ label, amount }) => ({ label, text: format(amount), isStrong: true })), note }
+  return {
+    rows: lines.map(({ label, amount }) => ({ label, text: format(amount), isStrong: true })),
+    note: noteOf(visit, paid, due),
+  }
 }

@@ -33,9 +33,9 @@ export const Amounts = ({ rows }: { rows: (AmountRow | Nothing)[] }) => (
   </Box>
 )
 
-/** What was paid for a visit that does not take place, and what of it came back. */
-export const MoneyBack = ({ visit: { isCancelled, money }, currency }: { visit: LinkedVisit; currency: unknown }) =>
-  isCancelled &&
-  Boolean(money.amount_paid || money.amount_refunded) && (
+/** What was paid for a visit that does not take place, and what of it came back; its fee may be due. */
+export const MoneyBack = ({ visit: { ending, money }, currency }: { visit: LinkedVisit; currency: unknown }) =>
+  ending &&
+  Boolean(money.amount_paid || money.amount_refunded || money.amount_due) && (
     <Amounts rows={moneyWords(money, (amount) => formatMoney(amount, currency)).rows} />
   )

@@ -50,7 +50,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
       return { ...asked, ...moved, text, isDangerous: true }
     },
     mutationFn: () => appointmentLinkApi.cancel(link),
-    findDone: (_, latest) => linkedVisit(latest, link.bookingId).isCancelled,
+    findDone: (_, latest) => linkedVisit(latest, link.bookingId).ending === 'Cancelled',
     onSuccess: () => void window.dispatchEvent(new Event('booking:changed')),
     invalidates: [linkedBookingQuery(link)],
     isRepeatable: true,
@@ -60,7 +60,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
   if (!isCompleteLink(link)) return <Alert severity="error">Invalid cancellation link.</Alert>
   if (load.isLoading) return <Waiting>Loading booking…</Waiting>
   if (!load.data) return <FailureAlert of={load} fallback="Could not load booking details." onRetry={load.refetch} />
-  if (cancellation.isSuccess || linkedVisit(load.data, link.bookingId).isCancelled)
+  if (cancellation.isSuccess || linkedVisit(load.data, link.bookingId).ending === 'Cancelled')
     return (
       <Outcome
         look="over"

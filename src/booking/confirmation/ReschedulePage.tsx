@@ -54,7 +54,11 @@ function Rescheduling({ link }: { link: AppointmentLink }) {
   if (load.isLoading) return <LoadingPage label="Loading booking" />
   if (!load.data) return <FailureAlert of={load} fallback="Could not load booking details." onRetry={load.refetch} />
   if (!canChange(load.data))
-    return <Alert severity="info">{load.data.isCancelled ? 'This booking has been cancelled.' : VISIT_OVER}</Alert>
+    return (
+      <Alert severity="info">
+        {load.data.ending === 'Cancelled' ? 'This booking has been cancelled.' : VISIT_OVER}
+      </Alert>
+    )
   return <TimeChoice link={link} visit={load.data} />
 }
 

@@ -28,29 +28,31 @@ export interface BookedProps {
   isTaxAdded: boolean
 }
 
-const TITLES = { over: 'Booking cancelled', open: 'Payment awaited', done: 'Booking Confirmed' }
+export const ENDINGS = { Cancelled: 'Booking cancelled', Missed: 'Appointment missed' }
 
 /** One appointment, what it costs, and the ways to change it. */
 export function VisitOutcome(props: BookedProps) {
   const { link, booking, payments, checkout, currency } = props
   const { search } = useLocation()
   const visit = linkedVisit(booking, link.bookingId)
-  const look = visit.isCancelled ? 'over' : visit.payLink ? 'open' : 'done'
+  const payLink = visit.ending ? null : visit.money.payment_link
+  const title = visit.ending ? ENDINGS[visit.ending] : payLink ? 'Payment awaited' : 'Booking Confirmed'
+  const look = visit.ending ? 'over' : payLink ? 'open' : 'done'
   return (
     <Outcome
       look={look}
-      title={TITLES[look]}
+      title={title}
       lead={
         <VisitPanel title={`${visit.service || 'Appointment'} with ${visit.provider || 'Provider'}`} {...visit.shown} />
       }
     >
       <MoneyBack visit={visit} currency={currency} />
       {look === 'done' && <Alert severity="success">Confirmation #{visit.id || link.bookingId}</Alert>}
-      {!visit.isCancelled && <Charges visit={visit} {...props} />}
+      {!visit.ending && <Charges visit={visit} {...props} />}
       <ReceiptSection checkout={checkout} order={booking.product_order} />
       <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
-        {visit.payLink ? (
-          <Button variant="contained" component={SiteLink} to={ownPath(visit.payLink)}>
+        {payLink ? (
+          <Button variant="contained" component={SiteLink} to={ownPath(payLink)}>
             Pay now
           </Button>
         ) : (
@@ -127,7 +129,7 @@ function PaymentHistory({ payments, currency }: Pick<BookedProps, 'payments' | '
       </Typography>
       {payments.map(({ id, type, amount, currency: own, status }, index) => (
         <Alert key={id ?? index} severity={status?.toLowerCase() === 'refunded' ? 'warning' : 'success'}>
-          {type} — {formatMoney(amount, own || currency)} ({withWords(status ?? '')})
+          {withWords(type ?? '')} — {formatMoney(amount, own || currency)} ({withWords(status ?? '')})
         </Alert>
       ))}
     </Box>

@@ -6,29 +6,27 @@ import { canChange } from '../common/canChange'
 import { moneyWords, withAmounts } from '../common/visitMoney'
 import { Amounts, MoneyBack } from './Amounts'
 import { BackToSite } from './BackToSite'
-import { isMissed, type LinkedVisit, linkedVisit, linkedVisits } from './linkedVisit'
+import { type LinkedVisit, linkedVisit, linkedVisits } from './linkedVisit'
 import { Outcome } from './Outcome'
 import { CONFIRMING, ReceiptSection } from './ReceiptSection'
 import { withCheckout } from './useCheckoutReturn'
-import { type BookedProps, Changes } from './VisitOutcome'
+import { type BookedProps, Changes, ENDINGS } from './VisitOutcome'
 
 /** Several appointments that were booked together, each with its price. */
 export function VisitsOutcome(props: BookedProps) {
   const { link, booking, checkout, currency } = props
   const isAwaiting = checkout.state === 'waiting'
   const visits = linkedVisits(booking)
-  const { id: ownId, isCancelled } = linkedVisit(booking, link.bookingId)
-  const kept = visits.filter((visit) => !visit.isCancelled)
+  const { id: ownId, ending } = linkedVisit(booking, link.bookingId)
+  const kept = visits.filter((visit) => !visit.ending)
   const lead =
-    isCancelled && kept.length
-      ? 'What you booked together with it still stands.'
-      : 'We have itemized your booking below.'
+    ending && kept.length ? 'What you booked together with it still stands.' : 'We have itemized your booking below.'
   const money = (amount: number) => (isAwaiting ? '—' : formatMoney(amount, currency))
 
   return (
     <Outcome
-      look={isCancelled ? 'over' : 'done'}
-      title={isCancelled ? 'Booking cancelled' : 'Booking Confirmed'}
+      look={ending ? 'over' : 'done'}
+      title={ending ? ENDINGS[ending] : 'Booking Confirmed'}
       lead={<Typography>{isAwaiting ? CONFIRMING : lead}</Typography>}
     >
       <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
@@ -74,7 +72,7 @@ function Together({ visits, booking, checkout, isTaxAdded, money }: TogetherProp
   const isAwaiting = checkout.state === 'waiting'
   const statuses = new Set(visits.filter(({ total }) => total > 0).map(({ money }) => money.payment_status))
   // Each may be paid by itself.
-  const parts = visits.map(({ money }) => (statuses.size > 1 ? withAmounts(money) : money))
+  const parts = visits.map(({ money }) => withAmounts(money))
   const sum = (field: 'tax' | 'amount_paid' | 'amount_refunded' | 'amount_due') =>
     parts.reduce((all, part) => all + toCents(part[field]), 0) / 100
   const extras = { discount: booking.discount_total ?? 0, tip: booking.tip_total ?? 0, tax: sum('tax') }
@@ -101,8 +99,7 @@ function Together({ visits, booking, checkout, isTaxAdded, money }: TogetherProp
 }
 
 function Visit({ visit, money }: { visit: LinkedVisit; money: Money }) {
-  const { service, provider, shown, status, isCancelled, price, total, addons } = visit
-  const ending = isCancelled ? 'Cancelled' : isMissed(status) && 'Missed'
+  const { service, provider, shown, ending, price, total, addons } = visit
   return (
     <Box sx={{ display: 'grid', gap: 1 }}>
       <div>
@@ -116,7 +113,7 @@ function Visit({ visit, money }: { visit: LinkedVisit; money: Money }) {
         </Typography>
         {ending && <Typography sx={{ fontWeight: 600 }}>{ending}</Typography>}
       </div>
-      {!isCancelled && (
+      {!ending && (
         <Amounts
           rows={[
             { label: 'Subtotal', text: money(price) },

@@ -124,6 +124,7 @@ describe('cancelling', () => {
     ['cancel-booking', 'cancelled', 'This booking has already been cancelled.'],
     ['appointment-reschedule', 'cancelled', 'This booking has been cancelled.'],
     ['booking-confirmation', 'cancelled', 'Booking cancelled'],
+    ['booking-confirmation', 'no_show', 'Appointment missed'],
     ['cancel-booking', 'completed', /^This visit is over/],
     ['appointment-reschedule', 'completed', /^This visit is over/],
   ] as const)('the link to %s of a %s booking says so', async (page, status, says) => {
@@ -131,6 +132,7 @@ describe('cancelling', () => {
     expect(await screen.findByText(says)).toBeVisible()
     expect(screen.queryByRole('button', { name: /Cancel|Confirm/ })).toBeNull()
     expect(screen.queryByRole('link', { name: 'Cancel' })).toBeNull()
+    expect(document.body).not.toHaveTextContent('Amount due')
   })
 
   test.each<[string, (backend: Awaited<ReturnType<typeof openLink>>['backend']) => void, RegExp, boolean]>([

@@ -47,11 +47,6 @@ test.each<[string, PublicBookingConfirmation, object]>([
     { service: { price: 90 }, discount_amount: 10, tip_amount: 5, total: 95.4 },
     { price: 90, tax: 10.4, total: 95.4 },
   ],
-  [
-    'no price as paid where a missed visit may have cost a fee only',
-    { status: 'no_show', payment_status: 'paid', service: { price: 90 } },
-    { money: { payment_status: '' }, total: 90 },
-  ],
   ['nothing at all', {}, { service: '', date: '', shown: { date: '—', time: '—' } }],
 ])('reads %s', (_, body, visit) => {
   expect(linkedVisit(body, '5')).toMatchObject(visit)

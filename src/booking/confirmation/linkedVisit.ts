@@ -1,7 +1,7 @@
 import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { type AppointmentTime, appointmentMoment } from '@/services/shared/bookingTimes'
 import { paymentClass } from '../common/paymentStatus'
-import type { VisitMoney } from '../common/visitMoney'
+import { endingOf, type VisitMoney } from '../common/visitMoney'
 import type { BookedAppointment, BookedLine, BookedTime, PublicBookingConfirmation } from './bookingRecords'
 
 /** One appointment as its links show it. Texts that the back end did not give are empty. */
@@ -17,7 +17,7 @@ export interface LinkedVisit {
   /** The same in words, with the zone to name beside them. */
   shown: { date: string; time: string; zone: string }
   status: string
-  isCancelled: boolean
+  ending?: ReturnType<typeof endingOf>
   money: VisitMoney
   /** Major units. */
   price: number
@@ -27,7 +27,6 @@ export interface LinkedVisit {
   tax: number
   total: number
   addons: { name: string; price: number }[]
-  payLink?: string | null
 }
 
 type Value = string | number | null | undefined
@@ -72,9 +71,6 @@ function readTime(...records: (BookedTime | null | undefined)[]): Pick<LinkedVis
 /** The same in one line. */
 export const startText = ({ shown: { date, time, zone } }: Pick<LinkedVisit, 'shown'>) => `${date}, ${time} (${zone})`
 
-const isCancelled = (status: string | null | undefined) => /^cancell?ed$/i.test(status ?? '')
-export const isMissed = (status: string | null | undefined) => /^no[-_]show$/i.test(status ?? '')
-
 /** A package's credit covers the price, never the tip. */
 const isCovered = ({ paid_via, payment_status }: Pick<BookedLine, 'paid_via' | 'payment_status'>) =>
   [paid_via, payment_status].some((word) => paymentClass(word) === 'package')
@@ -95,8 +91,7 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
   const told = amount(record.total, body.total)
   const tax = covered || !isGiven(listed) ? 0 : taxIn(told, due)
   const total = isGiven(listed) || covered ? due + tax : told
-  // What was paid for a missed visit may be a fee only, which its status does not tell.
-  const payment_status = covered ? 'package' : isMissed(record.status) ? '' : text(record.payment_status)
+  const payment_status = covered ? 'package' : text(record.payment_status)
   return {
     id: text(record.id),
     serviceId: text(service?.id, record.service_id, body.service_id),
@@ -105,14 +100,13 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
     provider: text(provider?.full_name, provider?.name),
     ...readTime(service, record, body),
     status: text(record.status),
-    isCancelled: isCancelled(record.status),
+    ending: endingOf(record.status),
     price,
     discount,
     tip,
     tax,
     total,
     money: { ...record, payment_status, total, tax },
-    payLink: isCancelled(record.status) ? null : record.payment_link,
     addons: [],
   }
 }
@@ -136,7 +130,7 @@ function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisi
     // The texts for people beside the list belong to one of its appointments only.
     ...readTime(line, { date, start_time, timezone }),
     status: text(line.status),
-    isCancelled: isCancelled(line.status),
+    ending: endingOf(line.status),
     price,
     discount,
     tip,

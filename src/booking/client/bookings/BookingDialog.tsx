@@ -49,37 +49,43 @@ function BookingFacts({ booking, slug }: { booking: ClientPortalBooking; slug: s
   const { payment_status, payment_status_label, service_amount, tip_amount, meeting_link, timezone } = booking
   const { date, range } = shownTimes(booking)
   const money = (amount: unknown) => formatPortalCurrency(amount, booking.currency)
-  const { rows } = moneyWords(booking, money, useIsTaxAdded(slug), true)
+  const { rows, note } = moneyWords(booking, money, useIsTaxAdded(slug), true)
+  const isNothingOwed = payment_status?.toLowerCase() === 'unpaid' && booking.amount_due === 0
   return (
-    <Facts>
-      <Fact label="Date:">{date}</Fact>
-      <Fact label="Start Time:">
-        {range}
-        {timezone && !range.includes(timezone) && <Typography variant="body2">({timezone})</Typography>}
-      </Fact>
-      <Fact label="Service:">{serviceOf(booking)}</Fact>
-      <Fact label="Provider:">{providerOf(booking)}</Fact>
-      <Fact label="Status:">
-        <BookingStatusChip status={booking.status} />
-      </Fact>
-      <Fact label="Payment:">
-        <StatusChip
-          label={payment_status_label || titleCaseSnake(payment_status)}
-          color={clientPaymentColor(payment_status)}
-        />
-      </Fact>
-      <Fact label="Covered by package:">{payment_status?.toLowerCase() === 'package' && 'Yes'}</Fact>
-      {rows.map(({ label, text }) => (
-        <Fact key={label} label={`${label}:`}>
-          {text}
+    <>
+      <Facts>
+        <Fact label="Date:">{date}</Fact>
+        <Fact label="Start Time:">
+          {range}
+          {timezone && !range.includes(timezone) && <Typography variant="body2">({timezone})</Typography>}
         </Fact>
-      ))}
-      <Fact label="Service value:">
-        {Number(service_amount) > 0 &&
-          `${money(service_amount)}${Number(tip_amount) > 0 ? ` • Tip: ${money(tip_amount)}` : ''}`}
-      </Fact>
-      <Fact label="Video:">{meeting_link && <Link {...inNewTab(meeting_link)}>Join video</Link>}</Fact>
-    </Facts>
+        <Fact label="Service:">{serviceOf(booking)}</Fact>
+        <Fact label="Provider:">{providerOf(booking)}</Fact>
+        <Fact label="Status:">
+          <BookingStatusChip status={booking.status} />
+        </Fact>
+        <Fact label="Payment:">
+          {!isNothingOwed && (
+            <StatusChip
+              label={payment_status_label || titleCaseSnake(payment_status)}
+              color={clientPaymentColor(payment_status)}
+            />
+          )}
+        </Fact>
+        <Fact label="Covered by package:">{payment_status?.toLowerCase() === 'package' && 'Yes'}</Fact>
+        {rows.map(({ label, text }) => (
+          <Fact key={label} label={`${label}:`}>
+            {text}
+          </Fact>
+        ))}
+        <Fact label="Service value:">
+          {Number(service_amount) > 0 &&
+            `${money(service_amount)}${Number(tip_amount) > 0 ? ` • Tip: ${money(tip_amount)}` : ''}`}
+        </Fact>
+        <Fact label="Video:">{meeting_link && <Link {...inNewTab(meeting_link)}>Join video</Link>}</Fact>
+      </Facts>
+      {note && <Typography>{note}</Typography>}
+    </>
   )
 }
 
@@ -87,7 +93,7 @@ function SelfServiceLinks({ booking }: { booking: ClientPortalBooking }) {
   const { reschedule_link, cancel_link, payment_link } = booking
   if (!reschedule_link && !cancel_link) return null
   return (
-    <Box sx={{ display: 'flex', gap: 1.5 }}>
+    <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1.5 }}>
       {payment_link && (
         <Button variant="contained" {...inNewTab(payment_link)}>
           Pay now

@@ -21,7 +21,11 @@ test('a refund closes its dialog, so that another press gives back nothing more'
   expect(await screen.findByText('Massage • $80.00')).toBeInTheDocument()
   expect(location.search).toBe('')
 
+  // What the bank refuses comes back as an answer like any other.
+  backend.failNext('POST /api/payments/refund/*', 200, { refund_transaction: { type: 'refund', status: 'failed' } })
   await user.click(await screen.findByText('Tips only'))
+  await user.click(screen.getByText('Issue refund', { selector: 'button' }))
+  expect(await screen.findByText('The refund failed: no money went back.')).toBeVisible()
   await user.dblClick(screen.getByText('Issue refund', { selector: 'button' }))
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   await screen.findByText('Partially Refunded')

@@ -3,7 +3,7 @@ import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { readIntoList } from '../shared/managerBookingsApi'
-import type { PaymentTransaction } from '../shared/paymentTransaction'
+import { type PaymentTransaction, type RefundAnswer, requireRefund } from '../shared/paymentTransaction'
 import type { ManagerChargeRequest, SavedCard } from './charge'
 import type { RefundRequest } from './refundForm'
 
@@ -14,7 +14,9 @@ async function loadBookingTransactions(bookingId: number): Promise<PaymentTransa
 
 export const paymentsApi = {
   refund: (bookingId: number, refund: RefundRequest) =>
-    bodyOf(apiClient.post<{ message?: string } | null>(`/api/payments/refund/${pathSegment(bookingId)}`, refund)),
+    bodyOf(apiClient.post<RefundAnswer | null>(`/api/payments/refund/${pathSegment(bookingId)}`, refund)).then(
+      requireRefund,
+    ),
   charge: (charge: ManagerChargeRequest) =>
     bodyOf(apiClient.post<{ message?: string } | null>('/api/manager/charge', charge)),
   async savedCards(clientId: number): Promise<SavedCard[]> {

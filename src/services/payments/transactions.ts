@@ -1,13 +1,11 @@
 // The arithmetic on a booking's money movements. Sums are made in whole cents, so that 0.10 + 0.20 is 0.30.
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { toCents } from '@/core/money/cents'
-import type { PaymentTransaction } from '../shared/paymentTransaction'
+import { isFailedRefund, type PaymentTransaction } from '../shared/paymentTransaction'
 
 const BALANCE_KINDS = ['balance', 'service', 'product', 'deposit', 'no_show']
 const CAPTURED = ['captured', 'succeeded', 'paid']
 const PENDING = ['pending', 'authorized']
-/** Such a refund returned nothing, and may be issued again. */
-const NOT_REFUNDED = ['failed', 'canceled', 'cancelled']
 
 const code = (text: string | null | undefined) => text?.toLowerCase() ?? ''
 /** An amount that is no number counts as none. */
@@ -31,8 +29,8 @@ export interface TransactionSummary {
   paidPrice: number
 }
 
-const isRefund = ({ type, status }: PaymentTransaction) =>
-  code(type) === 'refund' && !NOT_REFUNDED.includes(code(status))
+const isRefund = (transaction: PaymentTransaction) =>
+  code(transaction.type) === 'refund' && !isFailedRefund(transaction)
 
 const isOfTip = ({ bucket, metadata, refund_bucket }: PaymentTransaction) =>
   code(bucket || metadata?.bucket || refund_bucket) === 'tip'

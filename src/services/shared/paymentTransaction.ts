@@ -1,3 +1,5 @@
+import { UserError } from '@/core/http/errorMessage'
+
 /** One movement of a booking's money, in major units. Its type says which way it went, whatever the amount's sign. */
 export interface PaymentTransaction {
   id?: number | string
@@ -24,4 +26,20 @@ export interface PaymentTransaction {
   qb_doc_type?: string | null
   qb_doc_id?: string | null
   qb_export_error?: string | null
+}
+
+/** Such a refund returned nothing, and may be issued again. */
+export const isFailedRefund = ({ status }: Pick<PaymentTransaction, 'status'>) =>
+  ['failed', 'canceled', 'cancelled'].includes(status?.toLowerCase() ?? '')
+
+export interface RefundAnswer {
+  message?: string
+  refund_transaction?: Pick<PaymentTransaction, 'status'> | null
+}
+
+/** The back end may have done its part while the card's bank refused the money. */
+export function requireRefund(answer: RefundAnswer | null) {
+  if (answer?.refund_transaction && isFailedRefund(answer.refund_transaction))
+    throw new UserError('The refund failed: no money went back.')
+  return answer
 }

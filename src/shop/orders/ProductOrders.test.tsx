@@ -32,6 +32,9 @@ test('a part refund with one unit restocked is made once: after a 500, a double 
   await user.tripleClick(shampoo.getByLabelText('Quantity'))
   await user.paste('1')
 
+  backend.failNext(`POST ${path}/refund`, 200, { refund_transaction: { status: 'failed' } })
+  await user.click(record())
+  await screen.findByText('The refund failed: no money went back.')
   backend.failNext(`POST ${path}/refund`, 500, { error: 'Stripe is down' })
   await user.click(record())
   await screen.findByText('Stripe is down')

@@ -4,6 +4,7 @@ import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { resolveCompanyCurrency } from '@/core/money/currency'
+import { type RefundAnswer, requireRefund } from '@/services/shared/paymentTransaction'
 import type { FulfillmentDraft, Tracking } from './fulfillment'
 import type { OrderFilters } from './orderCodes'
 import { normalizeProductOrder, ownCurrency } from './orderPayment'
@@ -102,7 +103,8 @@ export const ordersApi = {
   rates: (id: number) => bodyOf(apiClient.post<RatesAnswer | null>(orderPath(id, '/shipping/rates'), {})),
   buyLabel: (id: number, rate: { shipment_id?: string; rate_id: string }) =>
     bodyOf(apiClient.post<WithOrder>(orderPath(id, '/shipping/buy'), rate)).then(orderIn),
-  refund: (id: number, body: RefundBody) => bodyOf(apiClient.post<Outcome | null>(orderPath(id, '/refund'), body)),
+  refund: (id: number, body: RefundBody) =>
+    bodyOf(apiClient.post<RefundAnswer | null>(orderPath(id, '/refund'), body)).then(requireRefund),
   resolveInventoryIssue: (id: number, action: InventoryResolution) =>
     bodyOf(apiClient.post<Outcome | null>(orderPath(id, '/resolve-inventory-issue'), { action })),
   addNote: ({ id, events }: ProductOrder, added: TimelineNote) =>

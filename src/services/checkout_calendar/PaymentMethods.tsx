@@ -119,6 +119,12 @@ export function PaymentMethods({ booking, checkout, onStep }: Props) {
           title="Pay on this device"
           description="Hand the device to the client to choose tip and pay by card."
         >
+          {Number(checkout.amounts?.tip) > 0 && (
+            <Alert severity="info">
+              The device leaves out the tip entered above: clients choose their own there, if “Show tips in checkout” is
+              on.
+            </Alert>
+          )}
           <Button
             variant="outlined"
             disabled={disabled}

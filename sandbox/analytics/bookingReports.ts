@@ -8,6 +8,7 @@ import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { byId, groupBy, round, sum } from '../core/lists'
 import { iso } from '../core/zoneDay'
+import { owed } from '../services/front_desk/bookingViews'
 import {
   channelOf,
   countBy,
@@ -108,7 +109,7 @@ function kpisOf(happenings: Happenings, trade: Trade): NonNullable<AnalyticsSumm
     avg_lead_time_hours: leadHours(bookings),
     paid_count: having(bookings, 'paid', 'deposit_paid', 'covered_by_package'),
     card_on_file_count: having(bookings, 'card_on_file'),
-    unpaid_count: having(bookings, 'unpaid'),
+    unpaid_count: having(bookings.filter(owed), 'unpaid'),
     slot_fill_rate: shift_min ? utilization : null,
     rev_per_avail_hour: shift_min ? round(gross / (shift_min / 60)) : null,
     rebook_rate_30d: trade.rebookRate(bookings, 30),

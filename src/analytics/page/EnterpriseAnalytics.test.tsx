@@ -3,6 +3,8 @@ import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
+import { shownPaymentStatus } from '@/services/common/bookingPayment'
+import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { choose } from '@/testing/leavePageSteps'
 import { renderApp } from '@/testing/renderApp'
 import { renderControl } from '@/testing/renderControl'
@@ -28,13 +30,13 @@ test('a payment raises the revenue by its amount after "Refresh", on the overvie
   expect(await figure('Gross')).toBeCloseTo(before + 82.5)
 })
 
-test('the unpaid bookings and those with a card on file are counted as on the payments screen', async () => {
+test('the unpaid bookings and those with a card on file are counted as the list of bookings names them', async () => {
   await renderControl(<div />, { as: 'manager', now })
   const params = { from: '2025-01-01', to: '2026-12-31' }
   const { kpis } = await bodyOf(apiClient.get<AnalyticsSummary>('/api/manager/analytics/summary', { params }))
-  const listed = await bodyOf(apiClient.get<{ payment_status: string }[]>('/api/manager/bookings'))
-  const count = (status: string) => listed.filter(({ payment_status }) => payment_status === status).length
-  expect(count('card_on_file')).toBeGreaterThan(0)
+  const listed = await bodyOf(apiClient.get<ManagerBooking[]>('/api/manager/bookings'))
+  const count = (status: string) => listed.filter((booking) => shownPaymentStatus(booking) === status).length
+  expect(Math.min(count('card_on_file'), count('unpaid'))).toBeGreaterThan(0)
   expect(kpis).toMatchObject({ card_on_file_count: count('card_on_file'), unpaid_count: count('unpaid') })
 })
 

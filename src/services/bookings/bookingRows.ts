@@ -1,13 +1,14 @@
 // The rows of the bookings table, their filter, and the size of its pages.
 import { localStore } from '@/core/storage'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
-import { derivePaymentStatus } from '../common/bookingPayment'
+import { derivePaymentStatus, shownPaymentStatus } from '../common/bookingPayment'
 import { withoutHash } from '../payments/paymentRows'
 import { bookingDepartmentId, bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
 
 export interface BookingRow {
   id: number
   booking: ManagerBooking
+  /** Empty where nothing is owed. */
   paymentStatus: string
   hasCardOnFile: boolean
   searchText: string
@@ -20,10 +21,13 @@ export interface BookingDialogProps {
 
 export function toBookingRow(booking: ManagerBooking): BookingRow {
   const { id, client, service, recruiter } = booking
-  const { status, cardOnFile } = derivePaymentStatus(booking)
+  const payment = derivePaymentStatus(booking)
+  const paymentStatus = shownPaymentStatus(booking, payment)
   const people = [client?.full_name, client?.email, recruiter?.full_name]
-  const searchText = [id, ...people, service?.name, booking.date, booking.status, status].join('\n').toLowerCase()
-  return { id, booking, paymentStatus: status, hasCardOnFile: cardOnFile, searchText }
+  const searchText = [id, ...people, service?.name, booking.date, booking.status, paymentStatus]
+    .join('\n')
+    .toLowerCase()
+  return { id, booking, paymentStatus, hasCardOnFile: payment.cardOnFile, searchText }
 }
 
 /** Ids may come as numbers or as text. */

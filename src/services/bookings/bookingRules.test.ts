@@ -53,8 +53,13 @@ test.each([
   expect(startMillis(date, time, 'America/Toronto')).toBe(Date.parse(instant))
 })
 
-test('who looks for "paid" does not find the unpaid', () => {
-  const rows = [{ id: 1, payment_status: 'paid' }, { id: 2 }].map(toBookingRow)
+test('who looks for "paid" does not find the unpaid, nor among these a visit that is not owed', () => {
+  const rows = [
+    { id: 1, payment_status: 'paid' },
+    { id: 2, amount: 80 },
+    { id: 3, amount: 80, status: 'no_show' },
+    { id: 4, amount: 0, payment_status: 'unpaid' },
+  ].map(toBookingRow)
   const found = (search: string) => filterBookingRows(rows, { departmentId: null, employeeId: null }, search)
   expect([found('paid'), found('unpaid')].map((some) => some.map(({ id }) => id))).toEqual([[1], [2]])
 })

@@ -41,9 +41,12 @@ export function useBookingColumns({ chargesReady, profile, onOpen }: RowContext)
       },
       {
         label: labels.payment,
-        cell: ({ paymentStatus }) => (
-          <Chip size="small" label={paymentStatusLabel(paymentStatus, payments)} sx={paymentChipSx(paymentStatus)} />
-        ),
+        cell: ({ paymentStatus }) =>
+          paymentStatus ? (
+            <Chip size="small" label={paymentStatusLabel(paymentStatus, payments)} sx={paymentChipSx(paymentStatus)} />
+          ) : (
+            '-'
+          ),
         sortBy: ({ paymentStatus }) => paymentStatus,
       },
       {

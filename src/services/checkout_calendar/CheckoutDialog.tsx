@@ -11,7 +11,7 @@ import { AmountFields } from '../bookings/AmountFields'
 import { bookingCurrency } from '../bookings/amountBuilder'
 import type { BookingDialogProps } from '../bookings/bookingRows'
 import { ClientFacts } from '../bookings/ClientFacts'
-import { amountLeft, bookingPaymentChipColor, derivePaymentStatus, paymentStatusLabel } from '../common/bookingPayment'
+import { amountLeft, bookingPaymentChipColor, paymentStatusLabel, shownPaymentStatus } from '../common/bookingPayment'
 import { BookingLinkFailure } from '../payment_links/bookingLink'
 import { bookingStatusCode, bookingStatusLabel, type ManagerBooking } from '../shared/managerBooking'
 import type { OfflinePayment } from '../shared/managerBookingsApi'
@@ -96,7 +96,7 @@ export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose
 
 function BookingHead({ booking }: { booking: ManagerBooking }) {
   const { client, appointment_timezone: zone } = booking
-  const paymentStatus = derivePaymentStatus(booking).status
+  const paymentStatus = shownPaymentStatus(booking)
   const when = [booking.local_date || booking.date, booking.local_start_time || booking.start_time, zone && `(${zone})`]
   return (
     <Row justify="between" sx={{ alignItems: 'start' }}>
@@ -111,7 +111,9 @@ function BookingHead({ booking }: { booking: ManagerBooking }) {
       </div>
       <Row>
         <StatusChip color={statusTone(booking)} label={bookingStatusLabel(booking.status || 'booked')} />
-        <StatusChip color={bookingPaymentChipColor(paymentStatus)} label={paymentStatusLabel(paymentStatus)} />
+        {paymentStatus && (
+          <StatusChip color={bookingPaymentChipColor(paymentStatus)} label={paymentStatusLabel(paymentStatus)} />
+        )}
       </Row>
     </Row>
   )

@@ -110,6 +110,10 @@ export function derivePaymentStatus(booking: Priced): BookingPayment {
   }
 }
 
+/** The status to show; empty where nothing was paid and nothing is owed, as for a free visit or a missed one. */
+export const shownPaymentStatus = (booking: Priced, { status } = derivePaymentStatus(booking)): string =>
+  status === 'unpaid' && amountOwed(booking) === null ? '' : status
+
 /** `texts` is `useTexts(paymentStatusTexts)` on a translated screen. */
 export function paymentStatusLabel(status?: string | null, texts = paymentStatusTexts.english): string {
   const code = (status || 'unpaid').toLowerCase()

@@ -1,7 +1,8 @@
 import type { Context, Hono } from 'hono'
 import type { ClientPortalBooking } from '@/booking/client/bookings/clientBooking'
+import { moneyWords } from '@/booking/common/visitMoney'
 import type { Booking } from '../../business/bookings'
-import { currencyOf, paymentsOf, totalOf, transactionView } from '../../business/bookings'
+import { currencyOf, paymentsOf, transactionView } from '../../business/bookings'
 import { calendar } from '../../business/calendar'
 import type { Backend } from '../../core/backend'
 import { refuse } from '../../core/session'
@@ -109,9 +110,11 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
 
   app.get('/invoices/:id', (context) => {
     const booking = ownBooking(context)
-    const { date, start_time, service, recruiter, currency } = clientBooking(booking)
-    const amount = `${currency} ${totalOf(booking).toFixed(2)}`
-    const lines = [`Invoice ${booking.id}`, `${date} ${start_time}`, `${service} with ${recruiter}`, amount]
+    const shown = clientBooking(booking)
+    const { date, start_time, service, recruiter, currency } = shown
+    const { rows } = moneyWords(shown, (amount) => `${currency} ${amount.toFixed(2)}`)
+    const amounts = rows.map(({ label, text }) => `${label} ${text}`)
+    const lines = [`Invoice ${booking.id}`, `${date} ${start_time}`, `${service} with ${recruiter}`, ...amounts]
     return context.body(invoicePdf(lines), 200, { 'Content-Type': 'application/pdf' })
   })
 }

@@ -40,6 +40,7 @@ test.each<[string, VisitMoney, string, RegExp]>([
     /^$/,
   ],
   ['owed again', { amount_refunded: 9, amount_due: 9 }, 'Amount paid 9.00, Refunded 9.00, Amount due 9.00', /^Please/],
+  ['over and not paid', { status: 'completed', amount_due: 110 }, 'Amount due before tax 110.00', /^$/],
   ['missed', { status: 'no_show', payment_status: 'unpaid', total: 110 }, 'Amount due 0.00', /^$/],
   ['missed, with a fee to pay', { status: 'no-show', amount_due: 30 }, 'Amount due before tax 30.00', /^$/],
   [

@@ -50,6 +50,7 @@ function noteOf({ status, payment_status, payment_link }: VisitMoney, paid: numb
     return isPart(payment_status ?? '') ? 'A part has been paid. The rest is due at the appointment.' : ''
   if (!due) return ''
   if (known === 'card_saved') return 'A card has been stored securely with Stripe. The business may charge it later.'
+  if (status === 'completed') return ''
   return `${paid ? '' : 'No online payment was collected. '}Please pay at the appointment.`
 }
 

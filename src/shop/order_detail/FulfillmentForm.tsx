@@ -20,6 +20,7 @@ import {
   isDigitalOrder,
   isOtherParcel,
   isSentOrder,
+  NUMBER_MISSING,
   nextFulfillmentAction,
 } from '../orders/fulfillment'
 import { lowerCode, orderLabels } from '../orders/orderCodes'
@@ -55,7 +56,7 @@ async function applyFulfillmentAction(
   latest: ProductOrder,
 ) {
   if (draft.action === 'ship' && isSentOrder(order) && !draft.tracking_number.trim())
-    throw new UserError('Tracking number is required before marking as shipped.')
+    throw new UserError(NUMBER_MISSING)
   const { action, note } = draft
   const details = await joinEdits<Partial<FulfillmentDraft>>(shown, draft, {
     ...fulfillmentDraftOf(latest),

@@ -229,6 +229,7 @@ test('an import takes the good rows, quoted commas and all, and names the bad on
     '3',
     '9,packed',
     '3,in_transit,,7.30002E+15',
+    '13,in_transit',
   ]
   await user.upload(
     screen.getByLabelText('Import CSV'),
@@ -238,7 +239,7 @@ test('an import takes the good rows, quoted commas and all, and names the bad on
     }),
   )
   expect(await screen.findByText('Imported 1 fulfillment update.')).toHaveTextContent(
-    /Row 3: Missing order_id columnRow 4: Not found\.Row 6: Order 9 has been refunded\..*Row 7: .*the tracking number of order 3 into 7/,
+    /Row 3: Missing order_id columnRow 4: Not found\.Row 6: Order 9 has been refunded\..*Row 7: .*the tracking number of order 3 into 7.*Row 8: Tracking number is required/,
   )
   expect(progress.get(2)).toMatchObject({
     fulfillment_status: 'in_transit',

@@ -48,6 +48,8 @@ export type Tracking = Record<(typeof TRACKING_FIELDS)[number], string>
 export const isOtherParcel = (before: string | null | undefined, number: string | undefined) =>
   Boolean(before && number && before !== number)
 
+export const NUMBER_MISSING = 'Tracking number is required before marking as shipped.'
+
 /** The fulfillment form, and the body of its request. */
 export interface FulfillmentDraft extends Tracking {
   action: FulfillmentAction | ''

@@ -2,7 +2,7 @@ import { isMisread, readCsv, toCsv } from '@/core/files/csv'
 import { saveFile } from '@/core/files/saveFile'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { formatMoney } from '@/core/money/formatMoney'
-import { isOtherParcel, TRACKING_FIELDS } from './fulfillment'
+import { isOtherParcel, NUMBER_MISSING, TRACKING_FIELDS } from './fulfillment'
 import { orderLabels } from './orderCodes'
 import { rowCurrency } from './orderPayment'
 import { type FulfillmentUpdate, ordersApi } from './ordersApi'
@@ -68,6 +68,8 @@ async function send(id: number, update: FulfillmentUpdate) {
   const latest = await ordersApi.detail(id)
   if (latest?.payment_status === 'refunded' && SENDING.includes(update.status ?? ''))
     throw new UserError(`Order ${id} has been refunded. If it is to be sent all the same, open it and do it there.`)
+  if (update.status === 'in_transit' && !(update.tracking_number || latest?.tracking_number))
+    throw new UserError(NUMBER_MISSING)
   const isOther = isOtherParcel(latest?.tracking_number, update.tracking_number)
   await ordersApi.fulfill(id, { ...(isOther && { tracking_url: '' }), ...update })
 }

@@ -53,6 +53,16 @@ test('a page that the back end no longer has is given up for its last', async ()
   expect(onPageChange).toHaveBeenCalledWith(3)
 })
 
+test('a page of a longer list is not sorted by itself', async () => {
+  const paging = { page: 1, pageSize: 3, total: 3, onPageChange: () => {} }
+  const { user, rerender } = await renderControl(<DataTable {...table} paging={paging} />)
+  await user.click(screen.getByText('Name'))
+  expect(names()[0]).toBe('Attic')
+  rerender(<DataTable {...table} paging={{ ...paging, total: 4 }} />)
+  expect(names()[0]).toBe('Room 10')
+  expect(screen.queryByRole('button', { name: 'Name' })).toBeNull()
+})
+
 function Selecting() {
   const [selected, onChange] = useState(new Set<number>())
   const selection = { selected, onChange, label: ({ name }: Room) => name, canSelect: ({ id }: Room) => id !== 2 }

@@ -44,7 +44,7 @@ export interface DataTableProps<Row, Id extends string | number = string | numbe
   pageSize?: number
   /** With `pageSize`: other sizes and words for the pager, and who is told of a chosen size. */
   pager?: Pick<Paging, 'pageSizes' | 'pageSizeLabel' | 'onPageSizeChange'>
-  /** For rows that the back end pages. */
+  /** For rows that the back end pages. They can be sorted only while all of them are on one page. */
   paging?: Paging
   /** "Select all" takes every row of `rows`, on every page. */
   selection?: Selection<Row, Id>
@@ -64,7 +64,10 @@ const NO_ROWS: never[] = []
 /** Records as a table, or as cards where the room is narrow. */
 export function DataTable<Row, Id extends string | number = string | number>(props: DataTableProps<Row, Id>) {
   const { label, columns, rows, rowKey, query, pageSize, selection, onRowClick, maxHeight } = props
-  const [sorting, setSorting] = useState<Sorting>()
+  const [wantedSorting, setSorting] = useState<Sorting>()
+  // One page in another order says nothing of the whole list.
+  const isPart = (props.paging?.total ?? 0) > (rows?.length ?? 0)
+  const sorting = isPart ? undefined : wantedSorting
   const sortBy = columns.find((column) => column.label === sorting?.by)?.sortBy
   const sorted = useMemo(() => sortRows(rows ?? NO_ROWS, sortBy, sorting?.descending), [rows, sortBy, sorting])
   const pages = usePaging(sorted, pageSize ?? 1)
@@ -134,7 +137,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
             <TableHead
               columns={columns}
               sorting={sorting}
-              onSort={sort}
+              onSort={isPart ? undefined : sort}
               tick={
                 selection && (
                   <SelectAll

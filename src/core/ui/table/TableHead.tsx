@@ -7,7 +7,8 @@ import { type Column, classOf, type Sorting } from './columns'
 interface Props<Row> {
   columns: readonly Column<Row>[]
   sorting?: Sorting
-  onSort: (sorting: Sorting) => void
+  /** Without it nothing can be sorted. */
+  onSort?: (sorting: Sorting) => void
   /** The checkbox that selects all. */
   tick?: ReactNode
 }
@@ -46,7 +47,7 @@ function HeadCell<Row>({ column, sorting, onSort }: CellProps<Row>) {
       style={{ width }}
       aria-sort={sorting && (sorting.descending ? 'descending' : 'ascending')}
     >
-      {sortBy ? (
+      {sortBy && onSort ? (
         <TableSortLabel
           active={Boolean(sorting)}
           direction={sorting?.descending ? 'desc' : 'asc'}

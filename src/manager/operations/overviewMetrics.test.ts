@@ -34,12 +34,12 @@ test('what failed to load is unknown, in every sum too, and never good news', ()
 
 test('the product risk adds low stock, backorders, stock problems and untracked deliveries', () => {
   const received = [
-    { payment_status: 'PAID', delivery_method: 'shipping' },
-    { payment_status: 'pending', delivery_method: 'local_delivery', tracking_url: 'https://post.test/1' },
-    { fulfillment_status: 'Backorder', inventory_action_required: true, delivery_method: 'pickup' },
+    { delivery_method: 'shipping' },
+    { delivery_method: 'local_delivery', tracking_url: 'https://post.test/1' },
+    { inventory_action_required: true, delivery_method: 'pickup' },
   ]
-  const metrics = overviewMetrics({ lowStock: 2, orders: { total: 250, received } }, 'today')
-  expect(metrics).toMatchObject({ orders: 250, paidOrders: 1, pendingOrders: 1, backorders: 1, productRisk: 5 })
+  const metrics = overviewMetrics({ lowStock: 2, backorders: 1, orders: { total: 250, received } }, 'today')
+  expect(metrics).toMatchObject({ orders: 250, productRisk: 5, paidOrders: Number.NaN })
 })
 
 test('the week changes the coverage, not today’s low availability', () => {

@@ -72,13 +72,12 @@ function coverageMetrics(summary: AvailabilitySummary | undefined, period: Perio
 const isUntracked = (order: OrderSignal) =>
   isOneOf(order.delivery_method, 'shipping', 'local_delivery') && !order.tracking_url_public && !order.tracking_url
 
-function productMetrics({ orders, lowStock = UNKNOWN }: OverviewSignals) {
+function productMetrics({ orders, lowStock = UNKNOWN, backorders = UNKNOWN, ...counted }: OverviewSignals) {
   const sum = summing(orders?.received)
-  const backorders = sum((order) => isOneOf(order.fulfillment_status, 'backorder'))
   return {
     orders: orders?.total ?? UNKNOWN,
-    paidOrders: sum((order) => isOneOf(order.payment_status, 'paid')),
-    pendingOrders: sum((order) => isOneOf(order.payment_status, 'pending')),
+    paidOrders: counted.paidOrders ?? UNKNOWN,
+    pendingOrders: counted.pendingOrders ?? UNKNOWN,
     backorders,
     productRisk: lowStock + backorders + sum((order) => Boolean(order.inventory_action_required)) + sum(isUntracked),
   }

@@ -30,8 +30,6 @@ export interface ActivityFeedItem {
 }
 
 export interface OrderSignal {
-  payment_status?: string
-  fulfillment_status?: string
   inventory_action_required?: boolean
   delivery_method?: string | null
   tracking_url_public?: string | null
@@ -50,10 +48,15 @@ export interface OverviewSignals {
   availability?: AvailabilitySummary
   activity?: ActivityFeedItem[]
   lowStock?: number
+  /** `received` holds only the latest of them. */
   orders?: { total: number; received: OrderSignal[] }
+  paidOrders?: number
+  pendingOrders?: number
+  backorders?: number
 }
 
-const ORDERS_PAGE = 200
+const ordersPath = (size: number, filter = '') =>
+  `/inventory/product-orders?page=1&page_size=${size}&per_page=${size}${filter}`
 
 export const REFRESH_INTERVAL = 120_000
 
@@ -64,9 +67,11 @@ const lengthOf =
 
 const recordIn = (body: unknown, key: string) => (isRecord(body) && isRecord(body[key]) ? body[key] : {})
 
+const totalIn = (body: unknown) => Number(recordIn(body, 'pagination').total)
+
 function readOrders(body: unknown) {
   const received = listIn<OrderSignal>(body, 'orders')
-  return { received, total: Number(recordIn(body, 'pagination').total) || received.length }
+  return { received, total: totalIn(body) || received.length }
 }
 
 type Sources = { [Name in keyof OverviewSignals]-?: [path: string, read: (body: unknown) => OverviewSignals[Name]] }
@@ -82,7 +87,10 @@ const sources: Sources = {
   availability: ['/manager/availability-summary', (body) => (isRecord(body) ? body : {})],
   activity: ['/manager/activity-feed', (body) => listIn<ActivityFeedItem>(body).filter(Boolean).slice(0, 5)],
   lowStock: ['/inventory/products/low-stock?limit=1', (body) => Number(recordIn(body, 'summary').count) || 0],
-  orders: [`/inventory/product-orders?page=1&page_size=${ORDERS_PAGE}&per_page=${ORDERS_PAGE}`, readOrders],
+  orders: [ordersPath(200), readOrders],
+  paidOrders: [ordersPath(1, '&payment_status=paid'), totalIn],
+  pendingOrders: [ordersPath(1, '&payment_status=pending'), totalIn],
+  backorders: [ordersPath(1, '&status=backorder'), totalIn],
 }
 
 /** All at once and kept together, so that the figures of two loads never mix. */

@@ -12,6 +12,7 @@ interface Props {
   title: string
   children: ReactNode
   confirmLabel: string
+  /** Empty where there is nothing left to decide: the other button then stands alone. */
   cancelLabel?: string
   /** The button's text while the step runs; without it the button shows a spinner. */
   busyLabel?: string
@@ -60,9 +61,11 @@ export function ConfirmDialog(props: Props) {
         <QuestionText>{children}</QuestionText>
       </DialogContent>
       <DialogActions>
-        <Button onClick={firstClickOnly(onClose)} disabled={isBusy}>
-          {cancelLabel}
-        </Button>
+        {cancelLabel && (
+          <Button onClick={firstClickOnly(onClose)} disabled={isBusy}>
+            {cancelLabel}
+          </Button>
+        )}
         <Button
           variant="contained"
           color={isDangerous ? 'error' : 'primary'}

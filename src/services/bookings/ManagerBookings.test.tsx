@@ -244,3 +244,16 @@ test('a visit that a colleague has moved and given to somebody else is not cance
   await screen.findByText(/It was moved to Monday, Mar 9, 2026, .* It is now with Omar Vale\./)
   expect(stored()?.status).toBe('booked')
 })
+
+test('a visit that a colleague has cancelled is not cancelled again', async () => {
+  const { user, backend, choose } = await open()
+  await choose('Cancel')
+  await screen.findByText(/^#/)
+  backend.store.table('bookings').update(DESK_BOOKING, { status: 'cancelled' })
+  await user.click(screen.getByText('Cancel booking'))
+  const question = (await screen.findByText(/Its status is now "Cancelled"/)).closest('[role=dialog]') as HTMLElement
+  expect(within(question).getAllByRole('button')).toHaveLength(1)
+  await user.click(within(question).getByText('Close'))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  expect(backend.seen(`POST /api/manager/bookings/${DESK_BOOKING}/cancel`)).toEqual([])
+})

@@ -1,6 +1,6 @@
 // The steps that give a booking another status.
 import type { ActionOptions } from '@/core/http/useAction'
-import { changedBooking, earlyCompletion, type Look } from './changedBooking'
+import { changedBooking, ENGLISH, earlyCompletion, type Look } from './changedBooking'
 import { bookingStatusCode, type ManagerBooking } from './managerBooking'
 import { type BookingAction, managerBookingsApi, readIntoList, refreshBooking } from './managerBookingsApi'
 
@@ -11,18 +11,36 @@ const STATUSES_AFTER: Record<BookingAction, string[]> = {
   complete: ['completed'],
 }
 
+/** A colleague was faster: there is nothing left to decide. */
+const onlyClose = ({ close = ENGLISH.close }: Look = {}) => ({
+  confirmLabel: close,
+  cancelLabel: '',
+  isDangerous: false,
+  isUnasked: true,
+})
+
 type Shown = Partial<ManagerBooking> & { id: number }
 
-export const bookingStep = (
+export function bookingStep(
   booking: Shown,
   action: BookingAction,
   look?: Look,
-): ActionOptions<void, void, ManagerBooking | undefined> => ({
-  read: (_, client) => readIntoList(client, booking.id),
-  mutationFn: () => managerBookingsApi.runAction(booking.id, action),
-  questionBefore: (_, stored) =>
-    changedBooking(booking, stored, look) ?? (action === 'complete' ? earlyCompletion(booking, look) : null),
-  isRepeatable: true,
-  findDone: (_, stored) => STATUSES_AFTER[action].includes(bookingStatusCode(stored?.status)),
-  ...refreshBooking(booking.id),
-})
+): ActionOptions<void, void, ManagerBooking | undefined> {
+  const isDone = (stored?: Partial<ManagerBooking>) =>
+    STATUSES_AFTER[action].includes(bookingStatusCode(stored?.status))
+  const isDoneElsewhere = (stored?: ManagerBooking) => isDone(stored) && !isDone(booking)
+  return {
+    read: (_, client) => readIntoList(client, booking.id),
+    async mutationFn(_, stored) {
+      if (!isDoneElsewhere(stored)) await managerBookingsApi.runAction(booking.id, action)
+    },
+    questionBefore(_, stored) {
+      const changed = changedBooking(booking, stored, look)
+      if (changed && isDoneElsewhere(stored)) return { ...changed, ...onlyClose(look) }
+      return changed ?? (action === 'complete' ? earlyCompletion(booking, look) : null)
+    },
+    isRepeatable: true,
+    findDone: (_, stored) => isDone(stored),
+    ...refreshBooking(booking.id),
+  }
+}

@@ -42,13 +42,17 @@ export const aboutVisit = (booking: Booking) =>
 
 export const heldFor = (booking: Booking) => heldCents(summarizeTransactions(toList(booking.payments)))
 
-export const ENGLISH = { texts: bookingsTexts.english.changed, statuses: bookingStatusTexts.english }
+export const ENGLISH = {
+  texts: bookingsTexts.english.changed,
+  statuses: bookingStatusTexts.english,
+  close: bookingsTexts.english.close,
+}
 
 /** The words of the question, for a screen that is translated. */
-export const useChangedTexts = (): typeof ENGLISH => ({
-  texts: useTexts(bookingsTexts).changed,
-  statuses: useTexts(bookingStatusTexts),
-})
+export function useChangedTexts(): typeof ENGLISH {
+  const { changed, close } = useTexts(bookingsTexts)
+  return { texts: changed, statuses: useTexts(bookingStatusTexts), close }
+}
 
 export interface Look extends Partial<typeof ENGLISH> {
   /** What would be done all the same. */

@@ -35,7 +35,7 @@ export const refundManualPayment = (id: number, amount_cents?: number) =>
 
 export const manualPaymentsQuery = queryOptions({
   queryKey: ['manual-payments'],
-  queryFn: async () => listIn<ManualPayment>((await apiClient.get(PATH, { params: { limit: 100 } })).data, 'items'),
+  queryFn: async () => listIn<ManualPayment>((await apiClient.get(PATH, { params: { limit: 1000 } })).data, 'items'),
 })
 
 export const invoiceClientsQuery = queryOptions({

@@ -80,7 +80,11 @@ function Fields({ form, staff, serviceIds, isEditing }: FieldsProps) {
   const employeeId = form.watch('employeeId')
   const isBulk = serviceIds.length > 1
   const only = isBulk ? undefined : services.data?.find(({ id }) => id === serviceIds[0])
-  const choose = (ids: number[]) => form.setValue('serviceIds', ids)
+  function choose(ids: number[]) {
+    form.setValue('serviceIds', ids)
+    // What was typed for one service is not meant for the next.
+    if (serviceIds.length) for (const term of ['price', 'duration', 'cooling'] as const) form.setValue(term, null)
+  }
   /** Empty, it follows the service. */
   const override = (name: keyof Terms, what: string) => ({
     name,

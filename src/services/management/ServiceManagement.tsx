@@ -7,6 +7,7 @@ import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign, formatDollars } from '@/core/money/formatMoney'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
@@ -20,7 +21,7 @@ import { ManageCategoriesDialog } from '../shared/ManageCategoriesDialog'
 import { AssignmentEditor } from './AssignmentEditor'
 import { imageWrites, serviceCategoriesApi, serviceWrites } from './catalogWrites'
 import { PackagesDialog } from './PackagesDialog'
-import { useEndedPackages } from './packages'
+import { packagesQuery, useEndedPackages } from './packages'
 import { actionsColumn, DeleteQuestion, type Opened } from './parts'
 import { ServiceEditor } from './ServiceEditor'
 import { useServiceList } from './useServiceList'
@@ -66,9 +67,16 @@ function Unassigned({ services }: { services: Service[] }) {
   )
 }
 
-const EndedPackages = ({ service }: { service: Service }) => (
-  <DialogContentText>{useEndedPackages(service)}</DialogContentText>
-)
+function EndedPackages({ service }: { service: Service }) {
+  const packages = useQuery(packagesQuery)
+  const ended = useEndedPackages(service)
+  return (
+    <>
+      <FailureAlert of={packages} fallback="Failed to load packages." onRetry={packages.refetch} />
+      <DialogContentText>{ended}</DialogContentText>
+    </>
+  )
+}
 
 export function ServiceManagement() {
   const { title, buttons, table, columns: heads, dialog, help, images, messages } = useTexts(serviceTexts)

@@ -132,3 +132,45 @@ test('a deletion names the credits that clients may hold of a package that has g
   await user.click(await screen.findByLabelText('Delete Massage'))
   expect(await screen.findByText(/^Credits that clients have bought for it/)).toBeVisible()
 })
+
+test('a deletion waits for the bookings as they are now, and says when it could not read them', async () => {
+  const { user, backend } = await renderControl(<ServiceManagement />, {
+    as: 'blank',
+    now: DESK_NOW,
+    prepare: (sandbox) => void smallDesk(sandbox),
+  })
+  await user.click(await screen.findByLabelText('Delete Massage'))
+  await screen.findByText(/^Coming visits booked for it: 1/)
+  await user.click(screen.getByText('Cancel'))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+
+  const release = backend.holdNext('GET /api/manager/bookings')
+  await user.click(screen.getByLabelText('Delete Massage'))
+  await screen.findByLabelText('Loading bookings')
+  expect(screen.getByText('Delete', { selector: 'button' })).toBeDisabled()
+  expect(screen.queryByText(/^Coming visits/)).toBeNull()
+  release()
+  await screen.findByText(/^Coming visits booked for it: 1/)
+  await user.click(screen.getByText('Cancel'))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+
+  backend.failNext('GET /api/manager/bookings', 500, { error: 'The list is down.' })
+  await user.click(screen.getByLabelText('Delete Massage'))
+  await screen.findByText('The list is down.')
+  expect(screen.queryByText(/^Coming visits/)).toBeNull()
+})
+
+test('a price that was typed for one service does not stay for the next', async () => {
+  const { user } = await renderControl(<ServiceAssignments />, {
+    as: 'blank',
+    prepare: (sandbox) => void smallDesk(sandbox),
+  })
+  await user.click(await screen.findByText('Add Assignment'))
+  const price = await screen.findByLabelText(/^Price Override/)
+  await user.type(price, '70')
+  await user.click(screen.getByLabelText('Service'))
+  await user.click(await screen.findByRole('option', { name: /^Massage/ }))
+  expect(price).toHaveValue('70')
+  await user.click(screen.getByText('Clear all'))
+  expect(price).toHaveValue('')
+})

@@ -77,11 +77,13 @@ export function DeleteQuestion({
   failureText = 'Delete failed',
   onClose,
 }: DeleteProps) {
-  const bookings = useQuery({ ...managerBookingsQuery, enabled: Boolean(isBookedFor) })
+  const { data, error, isFetching, refetch } = useQuery({ ...managerBookingsQuery, enabled: Boolean(isBookedFor) })
+  // The list from before says nothing of what was booked since.
+  const bookings = { data: isFetching || error ? undefined : data, isLoading: isFetching, error, refetch }
   return (
     <ConfirmAction
       isDangerous
-      confirmDisabled={bookings.isLoading}
+      confirmDisabled={isFetching}
       title={question}
       confirmLabel="Delete"
       action={{ mutationFn: remove, invalidates: catalogQueries, successText }}

@@ -33,28 +33,35 @@ export function MeetForm({ slug, artistKey, chosen, isClosed, onTaken }: Props) 
   const [sum, setSum] = useState(newSum)
   const [isTried, setIsTried] = useState(false)
   const booking = useAction({
-    mutationFn: (time: MeetTime) => publicSiteApi.bookArtistMeeting(slug, artistKey, meetingRequest(form, sum, time)),
-    onSuccess(_, time) {
+    // Without the time as its input: after a lost answer another time would be a second meeting.
+    async mutationFn() {
+      const time = chosen as MeetTime
+      try {
+        await publicSiteApi.bookArtistMeeting(slug, artistKey, meetingRequest(form, sum, time))
+      } catch (error) {
+        if (errorStatus(error) === 409) onTaken(time)
+        throw error
+      }
+      onTaken(time)
+      return time
+    },
+    onSuccess() {
       setForm((typed) => ({ ...typed, notes: '', answer: '' }))
       setSum(newSum())
       setIsTried(false)
-      onTaken(time)
     },
     successText: 'Your meeting has been booked!',
     failureText: FAILED,
     notice: { autoHideDuration: 3500 },
-    onError(failure, time) {
-      if (errorStatus(failure) === 409) onTaken(time)
-    },
   })
-  const booked = booking.isSuccess && booking.variables
+  const booked = booking.data
 
   function confirm(event: FormEvent) {
     event.preventDefault()
     setIsTried(true)
     const missing = missingForMeeting(form, chosen)
     if (missing) tell(missing)
-    else if (chosen) booking.run(chosen)
+    else booking.run()
   }
 
   const field = (name: MeetField, label: ReactNode, more: TextFieldProps = {}) => {

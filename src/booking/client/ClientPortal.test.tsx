@@ -100,6 +100,7 @@ test('the first button of the portal leads to moving or cancelling the next visi
     'href',
     expect.stringContaining('/appointment-reschedule/'),
   )
+  expect(screen.queryByRole('link', { name: 'Cancel' })).toBeNull()
   await user.click(await button('Cancel Booking'))
   await user.click(within(await screen.findByRole('dialog', { name: /^Cancel this/ })).getByText('Cancel Booking'))
   expect(await screen.findByText(/^Booking cancelled/)).toBeVisible()

@@ -11,7 +11,7 @@ export type IsMeant = (booking: ManagerBooking) => boolean
 export function ComingVisits({ query, isMeant }: { query: Load<ManagerBookings>; isMeant: IsMeant }) {
   const { deletion: texts } = useTexts(serviceTexts)
   return (
-    <Loaded query={query} what="bookings">
+    <Loaded query={query} what="bookings" rows={1}>
       {({ bookings }) => {
         const count = bookings.filter((booking) => isMeant(booking) && isComing(booking)).length
         return <DialogContentText>{count ? fill(texts.visits, { count }) : texts.noVisits}</DialogContentText>

@@ -15,7 +15,6 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { moneyWords } from '../../common/visitMoney'
 import { useIsTaxAdded } from '../../shared/publicSettings'
-import { DangerButton } from '../ui/DangerButton'
 import { type BookingDialogProps, BookingFrame } from './BookingFrame'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CompanyInfo } from './CompanyInfo'
@@ -100,7 +99,6 @@ function SelfServiceLinks({ booking }: { booking: ClientPortalBooking }) {
         </Button>
       )}
       <RescheduleButton booking={booking} />
-      {cancel_link && <DangerButton {...inNewTab(cancel_link)}>Cancel</DangerButton>}
     </Box>
   )
 }

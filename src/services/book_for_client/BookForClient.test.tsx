@@ -1,6 +1,6 @@
 import type { StoredService } from '@sandbox/booking/data'
 import { BLANK_ID } from '@sandbox/business/companies'
-import { DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
+import { DESK_BOOKING, DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
@@ -54,6 +54,26 @@ test('a caller loses one time, takes another, and gets a link for it though an a
     { body: { amount_cents: 9500, currency: 'USD', client_email: 'ravi@desk.test' } },
   ])
   expect(screen.getByLabelText('Client Name')).toHaveValue('')
+})
+
+test('a time that is taken by this very booking, which the browser has sent twice, is no refusal', async () => {
+  const { user, backend } = await renderControl(<BookForClient />, {
+    as: 'blank',
+    now: DESK_NOW,
+    timezone: 'America/Toronto',
+    prepare: (sandbox) => void smallDesk(sandbox, { status: 'cancelled' }),
+  })
+  await user.click(await screen.findByLabelText('Service'))
+  await user.click(await screen.findByText('Massage'))
+  await user.click(screen.getByLabelText('Employee'))
+  await user.click(await screen.findByText('Nina Vale'))
+  await user.type(screen.getByLabelText('Client Name'), 'Pia Holm')
+  await user.type(screen.getByLabelText('Client Email'), 'Pia@desk.test')
+  await user.click(await screen.findByText(/^2:30/))
+  backend.store.table('bookings').update(DESK_BOOKING, { status: 'booked' })
+  await user.click(screen.getByText('Create Booking'))
+  await screen.findByText('Pia Holm • Massage • Monday, Mar 2, 2026, 2:30 PM')
+  expect(screen.queryByText(/just taken/)).toBeNull()
 })
 
 test('before anything can be booked, the first missing step is named, with the way there', async () => {

@@ -2,8 +2,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import type { ChosenSlot } from '@/booking/shared/slot_picker/AvailabilitySlotPicker'
 import { apiClient } from '@/core/http/apiClient'
-import { createOrFind } from '@/core/http/createOrFind'
-import { errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { errorMessage, errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
@@ -99,14 +98,21 @@ const isMade =
     service?.id === booking.service_id &&
     client?.email?.toLowerCase() === booking.client_email.toLowerCase()
 
-/** Resolves to its id. One whose answer was lost is looked up, so that its payment link can follow. */
+/**
+ * Resolves to its id. One whose answer was lost is looked up, so that its payment link can follow; so is one whose time is taken:
+ * over a bad line a browser sends a request twice by itself, and is told of the second.
+ */
 async function create(booking: NewBooking): Promise<number | undefined> {
-  const send = async () => {
+  try {
     const answer = await bodyOf(apiClient.post<{ appointment_id?: number } | null>('/api/manager/book-client', booking))
-    return { id: answer?.appointment_id }
+    return answer?.appointment_id
+  } catch (error) {
+    if (!isOutcomeUnknown(error) && errorStatus(error) !== 409) throw error
+    const stored = await listManagerBookings().catch(() => null)
+    const made = stored?.bookings.find(isMade(booking))
+    if (!made) throw error
+    return made.id
   }
-  const list = async () => (await listManagerBookings()).bookings
-  return (await createOrFind(send, list, isMade(booking))).id
 }
 
 export async function bookForClient(booking: ClientBooking): Promise<BookingOutcome> {

@@ -60,8 +60,8 @@ const DAYS: Record<string, number[]> = {
   monthly: [28, 31],
 }
 
-/** The company's, unless the days are a whole period of another one. Other days go with those before them. */
-export function frequencyFor(start: string, end: string, company?: CompanyProfile, before?: string | null) {
+/** The company's, unless the days are a whole period of another one. Other days go on as the employee was paid before. */
+export function frequencyFor(start: string, end: string, company?: CompanyProfile, before?: string) {
   const usual = company?.default_pay_frequency || company?.company_default_pay_frequency || ''
   const isHalfMonth = /-(01|16)$/.test(start) && PERIOD_ENDS['semi-monthly'](start) === end
   const days = 1 + (Date.parse(end) - Date.parse(start)) / 86_400_000

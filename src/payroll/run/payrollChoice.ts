@@ -36,11 +36,14 @@ type Terms = 'region' | 'code' | 'payFrequency'
 export interface PayrollBasis extends Omit<PayrollChoice, Terms> {
   company?: CompanyProfile
   /** Chosen by hand, for this employee alone; also by an address, which may hold anything. */
-  picked: { [Term in Terms]?: string | null }
+  picked: { [Term in Terms]?: string | null } & {
+    /** An address names it with the days, and it ends with them, as if they had been previewed. */
+    isForDays?: boolean
+  }
   /** What was finalized for the period. */
-  paid?: FinalizedPayrollRow
-  /** Chosen by hand for the days before: these may be the rest of a period. */
-  frequencyBefore?: string | null
+  paid?: FinalizedPayrollRow | null
+  /** The employee's payroll before: these days may be the rest of its period. */
+  paidBefore?: FinalizedPayrollRow
 }
 
 const firstOf = <Name extends string>(names: Record<Name, unknown>, ...given: (string | null | undefined)[]) =>
@@ -64,7 +67,7 @@ export function placeOf(employee: Employee | null, company?: CompanyProfile): Pi
 }
 
 /** By hand, else as the period was finalized, else as the profile, the company and the days have it by now. */
-export function choiceOf({ company, picked, paid, frequencyBefore, ...chosen }: PayrollBasis): PayrollChoice {
+export function choiceOf({ company, picked, paid, paidBefore, ...chosen }: PayrollBasis): PayrollChoice {
   const own = placeOf(chosen.employee, company)
   const region = firstOf(payrollRegionStates, picked.region, paid?.region) ?? own.region
   const code = [picked.code, paid?.province].find((one) => one && payrollRegionStates[region].includes(one))
@@ -74,7 +77,7 @@ export function choiceOf({ company, picked, paid, frequencyBefore, ...chosen }: 
     code: code || (region === own.region ? own.code : codeIn(region, chosen.employee, company)),
     payFrequency:
       firstOf(PAY_FREQUENCY_LABELS, picked.payFrequency, paid?.pay_frequency) ??
-      frequencyFor(chosen.startDate, chosen.endDate, company, frequencyBefore),
+      frequencyFor(chosen.startDate, chosen.endDate, company, firstOf(PAY_FREQUENCY_LABELS, paidBefore?.pay_frequency)),
   }
 }
 

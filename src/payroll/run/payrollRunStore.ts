@@ -1,5 +1,6 @@
 // The steps of `runState` with the requests that they lead to. Outside React, because a request needs the state that
 // its own edit has just made.
+import type { QueryClient } from '@tanstack/react-query'
 import { getCompanyId } from '@/core/http/companyId'
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
@@ -8,7 +9,7 @@ import type { Employee } from '@/manager/shared/employee'
 import { finalizationsDuring } from '../audit/payrollAuditApi'
 import { amountOf, mapFields, type PayrollRecord } from '../common/payrollRecord'
 import { say } from '../common/say'
-import { findFinalizedPayroll } from '../finalize/finalizedPayroll'
+import { finalizedPayrollQuery, payrollsBeforeQuery } from '../finalize/finalizedPayroll'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import {
   automaticRequest,
@@ -18,7 +19,7 @@ import {
   onDemandRequest,
   previewRequest,
 } from './calculationRequests'
-import { calculatePayroll, generatePayroll } from './payrollApi'
+import { calculatePayroll, employeeRecordQuery, generatePayroll } from './payrollApi'
 import { lacksCode, type PayrollBasis, type PayrollChoice, runFieldsOf } from './payrollChoice'
 import {
   asFinalized,
@@ -47,9 +48,6 @@ const isComplete = (choice: PayrollChoice): choice is PayrollChoice & { employee
 const payKeyOf = ({ employee, startDate, endDate }: PayrollChoice, lastFinalization: unknown) =>
   [getCompanyId(), employee?.id, startDate, endDate, lastFinalization].join()
 
-const finalizedRow = async (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
-  (await findFinalizedPayroll(runFieldsOf(choice)).catch(() => null)) ?? {}
-
 /** The newest that was ever finalized for the period, also if it was deleted since. */
 async function lastFinalizationOf({ employee, startDate, endDate }: PayrollChoice): Promise<FinalizedPayrollRow> {
   const run = { employee_id: employee?.id, start_date: startDate, end_date: endDate }
@@ -70,7 +68,7 @@ function decidedIn(deleted: FinalizedPayrollRow): PayrollRecord {
 /** What was typed into pay that was left before it was finalized, also by a button that leads to the hours. */
 const leftBehind = tabMap<string, PayrollRecord>('payroll-typed')
 
-export function createPayrollRun(first: PayrollBasis, readProfile: (id: number) => Promise<Employee>) {
+export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
   let state = { ...openRun(first), autoRecalc: true }
   const listeners = new Set<() => void>()
 
@@ -135,13 +133,15 @@ export function createPayrollRun(first: PayrollBasis, readProfile: (id: number) 
     set({ isPreviewing: true })
     try {
       // Somebody who has moved since is corrected where they worked then, and at the pay frequency of then.
+      const fields = runFieldsOf(chosen)
       const reading = [
-        finalizedRow(chosen),
+        client.fetchQuery(finalizedPayrollQuery(fields)).catch(() => null),
         lastFinalizationOf(chosen),
-        readProfile(chosen.employee.id).catch(() => null),
+        client.fetchQuery(employeeRecordQuery(chosen.employee.id)).catch(() => null),
+        client.fetchQuery(payrollsBeforeQuery(fields)),
       ] as const
-      const [finalized, last, profile] = await ofRun(run, Promise.all(reading))
-      set(asFinalized(state, finalized))
+      const [finalized, last, profile, before] = await ofRun(run, Promise.all(reading))
+      set(asFinalized(state, { paid: finalized, paidBefore: before.at(-1) }))
       // A colleague may have corrected the wage or the province while this page stood open.
       if (profile) openNext(receiveProfile(state, profile))
       if (state.run !== run) return loadPayrollPreview()
@@ -153,7 +153,7 @@ export function createPayrollRun(first: PayrollBasis, readProfile: (id: number) 
       set({
         ...receivePreview(state, ticket, request, answer),
         lastFinalization: last.id,
-        enteredBefore: { ...(!finalized.id && decidedIn(last)), ...leftBehind.get(payKeyOf(choice, last.id)) },
+        enteredBefore: { ...(!finalized && decidedIn(last)), ...leftBehind.get(payKeyOf(choice, last.id)) },
       })
       say('✅ Payroll preview loaded', 'success')
       if (state.revision !== ticket.revision) recalculateEdited()
@@ -182,7 +182,7 @@ export function createPayrollRun(first: PayrollBasis, readProfile: (id: number) 
     loadPayrollPreview,
     recalculatePayrollNow,
     choose,
-    pick: (terms: PayrollBasis['picked']) => choose({ picked: { ...state.basis.picked, ...terms } }),
+    pick: (terms: PayrollBasis['picked']) => choose({ picked: { ...state.basis.picked, ...terms, isForDays: false } }),
     recalcOnFieldChange: (name: keyof PayrollRecord, value: number | boolean) =>
       applyEdit(editFields(state, { [name]: value })),
     empty: () => openNext(emptyRecord(state)),
@@ -200,6 +200,10 @@ export function createPayrollRun(first: PayrollBasis, readProfile: (id: number) 
       const { revision } = state
       openNext(receiveProfile(state, profile))
       if (state.revision !== revision) autoRecalculatePayroll()
+    },
+    /** What was typed into it has been finalized, and gives way to whoever corrects it later. */
+    noteFinalized(record: PayrollRecord) {
+      if (record === state.record) set({ filled: Object.keys(state.editedIn) as (keyof PayrollRecord)[] })
     },
     /** Writes down what the back end reported about a run, unless another has begun since. */
     noteOutcome(run: number, fields: PayrollRecord) {

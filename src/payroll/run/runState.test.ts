@@ -83,9 +83,12 @@ test('an answer does not overwrite what was typed after it was asked for, and it
   expect(totalsStateOf(next)).toBe('owed')
 })
 
-test('what is entered before any preview goes along to the period that is then chosen, and outlasts a profile', () => {
+test('what is entered before any preview goes along to what is then chosen, and outlasts a profile', () => {
   const next = changeBasis(entered, { startDate: '2026-03-02' })
-  expect(receiveProfile(next, { ...ava, hourly_rate: 22 }).record).toMatchObject({ rate: 21, vacation_percent: 5 })
+  const typed = { bonus: 50, union_dues: 0, rate: 21 }
+  expect(receiveProfile(next, { ...ava, hourly_rate: 22 }).record).toMatchObject({ ...typed, vacation_percent: 5 })
+  const toQuebec = changeBasis(entered, { picked: { region: 'qc' } })
+  expect(toQuebec.record).toMatchObject({ ...typed, vacation_percent: 6 })
   const mistyped = changeBasis(editFields(seeded, { rate: Number.NaN }), { startDate: '2026-03-02' })
   expect(mistyped.record?.rate).toBe(20)
 })
@@ -113,11 +116,11 @@ test('a profile changes nothing of a finalized period, whenever it arrives', () 
 test('a finalized period shows its own place and pay frequency, which the next run does not take over', () => {
   const moved = openRun({ ...march, employee: { ...ava, province: 'ON' } })
   const finalized = { province: 'BC', pay_frequency: 'monthly' }
-  const corrected = preview(asFinalized(moved, finalized))
+  const corrected = preview(asFinalized(moved, { paid: finalized }))
   expect(corrected.record).toMatchObject(finalized)
   for (const next of [changeBasis(corrected, { startDate: '2026-03-15' }), emptyRecord(corrected)])
     expect(next.choice).toMatchObject({ code: 'ON', payFrequency: 'biweekly' })
-  const { choice } = asFinalized(changeBasis(corrected, { picked: { payFrequency: 'weekly' } }), finalized)
+  const { choice } = asFinalized(changeBasis(corrected, { picked: { payFrequency: 'weekly' } }), { paid: finalized })
   expect(choice).toMatchObject({ code: 'BC', payFrequency: 'weekly' })
 })
 
@@ -132,12 +135,18 @@ test('what is chosen by hand ends with the employee and the period, also after a
   expect(changeBasis(part, { employee: ben }).choice).toMatchObject(own)
   const early = openRun({ ...march, picked: { region: 'qc', payFrequency: 'weekly' } })
   expect(changeBasis(early, { employee: ben }).choice).toMatchObject({ code: 'ON', payFrequency: 'weekly' })
-  for (const left of [preview(part), emptyRecord(preview(part))]) {
+  const shown = preview(part)
+  const reopened = openRun({ ...part.basis, picked: { ...part.basis.picked, isForDays: true } })
+  for (const left of [shown, emptyRecord(shown), reopened]) {
     expect(changeBasis(left, whole).choice).toMatchObject(own)
-    // The rest of the period, chosen date by date.
-    const rest = changeBasis(changeBasis(left, { startDate: '2026-03-06' }), { endDate: '2026-03-14' })
+    // The rest of a period goes on as its first part was paid.
+    const before = { paidBefore: { pay_frequency: 'weekly' } }
+    const rest = asFinalized(changeBasis(left, { startDate: '2026-03-06', endDate: '2026-03-14' }), before)
     expect(rest.choice).toMatchObject({ code: 'ON', payFrequency: 'weekly' })
+    expect(asFinalized(changeBasis(rest, whole), before).choice.payFrequency).toBe('biweekly')
   }
+  const chosenAhead = changeBasis(shown, { picked: { payFrequency: 'monthly' } })
+  expect(changeBasis(chosenAhead, { endDate: '2026-03-04' }).choice.payFrequency).toBe('monthly')
 })
 
 test('another province in the profile counts at once, and costs nothing that was typed', () => {
@@ -147,7 +156,7 @@ test('another province in the profile counts at once, and costs nothing that was
   const toQuebec = receiveProfile(open, { ...ava, province: 'QC' })
   expect(toQuebec.record).toMatchObject({ region: 'qc', province: 'QC', bonus: 50, rate: 21, union_dues: 0 })
   expect(totalsStateOf(toQuebec)).toBe('unpreviewed')
-  const paid = asFinalized(open, { region: 'ca', province: 'ON' })
+  const paid = asFinalized(open, { paid: { region: 'ca', province: 'ON' } })
   expect(receiveProfile(paid, { ...ava, province: 'QC' }).choice).toMatchObject({ region: 'ca', code: 'ON' })
   const picked = { region: 'xx', code: 'TX', payFrequency: 'daily' }
   expect(choiceOf({ ...march, picked })).toMatchObject({ region: 'ca', code: 'ON', payFrequency: 'biweekly' })

@@ -33,7 +33,7 @@ export interface RunState {
   revision: number
   /** The revision in which each field was last changed. */
   editedIn: Partial<Record<Field, number>>
-  /** Those of them that the employee's profile has filled in. What was finalized holds against them. */
+  /** Those of them that the profile has filled in, or that were finalized since. What is finalized holds against them. */
   filled: readonly Field[]
   /** Amounts whose text is no number. The record holds 0 for them, which is not what the manager meant. */
   mistyped: readonly Field[]
@@ -59,6 +59,7 @@ export const openRun = (basis: PayrollBasis, record: PayrollRecord | null = null
   filled: [],
   mistyped: [],
   enteredBefore: {},
+  lastFinalization: undefined,
   calculatedIn: null,
   isPreviewing: false,
   awaited: null,
@@ -76,17 +77,11 @@ function firstRecord(choice: PayrollChoice, { choice: before, record }: RunState
   return { ...runFieldsOf(choice), employee_name: name, name, ...usualInputs(choice) }
 }
 
-/** What was typed goes along to the same pay, and what was typed before any preview also to the period that is chosen next. */
-function typedAhead(state: RunState, { region }: PayrollChoice, isSamePay: boolean): PayrollRecord {
-  const early: Field[] =
-    region === state.choice.region ? ['rate', 'vacation_percent', 'include_vacation_in_gross'] : ['rate']
-  const isKept = (name: Field) => (isSamePay ? AMOUNTS.has(name) : !isPreviewed(state) && early.includes(name))
-  const names = typedFields(state).filter((name) => isKept(name) && !state.mistyped.includes(name))
-  return mapFields(names, (name) => state.record?.[name]) as PayrollRecord
-}
-
 const runKeyOf = ({ employee, region, startDate, endDate, payFrequency }: PayrollChoice) =>
   [employee?.id, region, startDate, endDate, payFrequency].join()
+
+/** What each preview reads anew. */
+const NOT_READ = { paid: undefined, paidBefore: undefined }
 
 const payOf = ({ employee, startDate, endDate }: PayrollBasis) => [employee?.id, startDate, endDate].join()
 
@@ -95,19 +90,20 @@ export function changeBasis(state: RunState, changes: Partial<PayrollBasis>): Ru
   const { employee, picked } = state.basis
   const isOther = changes.employee !== undefined && changes.employee?.id !== employee?.id
   const isSamePay = payOf(state.basis) === payOf({ ...state.basis, ...changes })
-  const isNext = isPreviewed(state) && !isSamePay
   const basis = {
     ...state.basis,
-    ...(isNext && { picked: {}, frequencyBefore: picked.payFrequency }),
+    ...((isPreviewed(state) || picked.isForDays) && !isSamePay && { picked: {} }),
     // A pay frequency that is chosen before anybody is meant for the days, a region for the exports.
-    ...(isOther && { picked: employee ? {} : { payFrequency: picked.payFrequency }, frequencyBefore: undefined }),
+    ...(isOther && { picked: employee ? {} : { payFrequency: picked.payFrequency } }),
     ...changes,
   }
   const choice = choiceOf(basis)
   if (runKeyOf(choice) !== runKeyOf(state.choice)) {
-    const next = { ...basis, paid: undefined }
+    const next = { ...basis, ...NOT_READ }
     const opened = openRun(next, firstRecord(choiceOf(next), state), state.run + 1)
-    return isOther ? opened : editFields(opened, typedAhead(state, choice, isSamePay && !changes.picked))
+    // What is typed before any preview is meant for whatever is still to be chosen.
+    const isKept = !isOther && (!isPreviewed(state) || (isSamePay && !changes.picked))
+    return isKept ? editFields(opened, typedAmounts(state, choice.region)) : opened
   }
   const known = { ...state, basis, choice }
   if (choice.code === state.choice.code) return known
@@ -117,7 +113,7 @@ export function changeBasis(state: RunState, changes: Partial<PayrollBasis>): Ru
 
 /** Still counts as previewed, so that what was chosen by hand ends with these days. */
 export const emptyRecord = ({ basis, run, calculatedIn }: RunState): RunState => ({
-  ...openRun({ ...basis, paid: undefined }, null, run + 1),
+  ...openRun({ ...basis, ...NOT_READ }, null, run + 1),
   calculatedIn,
 })
 
@@ -146,10 +142,12 @@ export const asTyped = (record: PayrollRecord, { mistyped }: RunState): PayrollR
 export const typedFields = ({ editedIn, filled }: RunState) =>
   (Object.keys(editedIn) as Field[]).filter((name) => !filled.includes(name))
 
-/** The amounts that the manager has typed into a previewed run, to be there again when it is. */
-export function typedAmounts(state: RunState): PayrollRecord {
-  const isKept = (name: Field) => AMOUNTS.has(name) && !state.mistyped.includes(name)
-  const names = isPreviewed(state) ? typedFields(state).filter(isKept) : []
+/** The amounts that the manager has typed. Another region has vacation rules of its own. */
+export function typedAmounts(state: RunState, region = state.choice.region): PayrollRecord {
+  const ofRegion: Field[] = region === state.choice.region ? [] : ['vacation_percent', 'include_vacation_in_gross']
+  const names = typedFields(state).filter(
+    (name) => AMOUNTS.has(name) && ![...state.mistyped, ...ofRegion].includes(name),
+  )
   return mapFields(names, (name) => state.record?.[name]) as PayrollRecord
 }
 
@@ -177,8 +175,8 @@ export function receiveProfile(state: RunState, profile: Employee): RunState {
 }
 
 /** With the place and the pay frequency under which the period was finalized, unless the manager has chosen others. */
-export function asFinalized(state: RunState, paid: PayrollBasis['paid']): RunState {
-  const basis = { ...state.basis, paid }
+export function asFinalized(state: RunState, read: Pick<PayrollBasis, 'paid' | 'paidBefore'>): RunState {
+  const basis = { ...state.basis, ...read }
   return { ...state, basis, choice: choiceOf(basis) }
 }
 

@@ -17,6 +17,7 @@ const basisIn = (address: URLSearchParams): PayrollBasis => ({
     region: address.get('region'),
     code: address.get('province'),
     payFrequency: address.get('pay_frequency'),
+    isForDays: address.has('to'),
   },
 })
 
@@ -27,9 +28,7 @@ const basisIn = (address: URLSearchParams): PayrollBasis => ({
 export function usePayrollRun() {
   const [address, setAddress] = useSearchParams()
   const queryClient = useQueryClient()
-  const [run] = useState(() =>
-    createPayrollRun(basisIn(address), (id) => queryClient.fetchQuery(employeeRecordQuery(id))),
-  )
+  const [run] = useState(() => createPayrollRun(basisIn(address), queryClient))
   const [linkedId, setLinkedId] = useState(Number(address.get('employee_id')) || undefined)
   const state = useSyncExternalStore(run.subscribe, run.getState)
   // Answers that come after the page was left find another run, and say nothing.

@@ -40,6 +40,7 @@ function underpaidPeriods(days: readonly LaborBucket[], payrolls: readonly Final
 
 /** Where the first payroll of anybody within these days begins; the last day without any. The ledger names the latest first. */
 async function firstPaidDay(from: string, until: string): Promise<string> {
+  if (until <= from) return until
   const latest = await findPayrollWithin({ start_date: from, end_date: addDays(until, -1) })
   return latest?.start_date ? firstPaidDay(from, latest.start_date) : until
 }

@@ -82,7 +82,12 @@ export function PayrollPreviewEditor({ run, state, payroll }: Props) {
       </SectionCard>
       <TaxDetails choice={choice} flags={payroll.flags} federal_brackets={payroll.federal_brackets} />
       <PayrollChecks payroll={payroll} />
-      <FinalizePanel payroll={payroll} totals={totals} onRecalculate={run.recalculatePayrollNow} />
+      <FinalizePanel
+        payroll={payroll}
+        totals={totals}
+        onRecalculate={run.recalculatePayrollNow}
+        onFinalized={run.noteFinalized}
+      />
       <AccountingSyncRows payroll={payroll} runNumber={state.run} onSynced={run.noteOutcome} />
       <PaymentWorkflowSection payroll={payroll} company={company} />
       <PayrollDiagnostics payroll={payroll} />

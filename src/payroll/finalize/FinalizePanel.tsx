@@ -33,10 +33,11 @@ interface Props {
   payroll: PayrollRecord
   totals: TotalsState
   onRecalculate: () => void
+  onFinalized: (record: PayrollRecord) => void
 }
 
 /** The totals that would be finalized, what stands in the way, and the actions. */
-export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
+export function FinalizePanel({ payroll, totals, onRecalculate, onFinalized }: Props) {
   const [showsPayslip, setShowsPayslip] = useState(false)
   const finalized = useFinalizedPayroll(payroll)
   const leave = summarizePayrollLeaveReadiness(payroll)
@@ -61,7 +62,7 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
       <PayGaps payroll={payroll} />
       {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} employeeId={payroll.recruiter_id} />}
       <Box sx={{ display: 'grid', gap: 1 }}>
-        <PayrollFinalizeButtons payroll={payroll} disableFinalize={disableFinalize}>
+        <PayrollFinalizeButtons payroll={payroll} disableFinalize={disableFinalize} onFinalized={onFinalized}>
           <Button onClick={() => setShowsPayslip(true)}>Preview Payslip</Button>
         </PayrollFinalizeButtons>
         <Row sx={{ minHeight: 32 }}>

@@ -45,6 +45,7 @@ interface Props {
   disableFinalize?: boolean
   /** Of a saved payroll, the payslip is in the portal already. */
   isSaved?: boolean
+  onFinalized?: (record: PayrollRecord) => void
   /** Further buttons of the row. */
   children: ReactNode
 }
@@ -52,8 +53,8 @@ interface Props {
 /** A row of buttons; `FinalizeCaption` belongs under it. */
 export const PayrollFinalizeButtons = (props: Props) => <ButtonsOfRun key={runKeyOf(props.payroll)} {...props} />
 
-function ButtonsOfRun({ payroll, disableFinalize, isSaved, children }: Props) {
-  const finalizing = useFinalizing(payroll)
+function ButtonsOfRun({ payroll, disableFinalize, isSaved, onFinalized, children }: Props) {
+  const finalizing = useFinalizing(payroll, onFinalized)
 
   function press(step: FinalizeStep) {
     if (!payroll.recruiter_id) notify('Missing recruiter or dates for export.', { variant: 'error' })

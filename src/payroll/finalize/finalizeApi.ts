@@ -80,27 +80,27 @@ export function paysOtherwise(payroll: PayrollRecord, finalized: FinalizedPayrol
 const payslipName = ({ start_date, end_date, recruiter_id }: PayrollRecord) =>
   `payslip_${start_date}_${end_date}_${recruiter_id}.pdf`
 
-export async function finalizePayroll(payroll: PayrollRecord, email_to_employee: boolean) {
-  const request = finalizeRequest(payroll)
+/** Gives the payslip of what was finalized. */
+async function finalizeAndExport(request: PayrollRecord, email_to_employee: boolean) {
   const body = { ...request, email_to_employee, download: true }
   const { data } = await apiClient.post<Blob>('/automation/payroll/finalize-and-export', body, { responseType: 'blob' })
-  saveFile(data, payslipName(request))
+  return data
+}
+
+export async function finalizePayroll(payroll: PayrollRecord, email_to_employee: boolean) {
+  const request = finalizeRequest(payroll)
+  saveFile(await finalizeAndExport(request, email_to_employee), payslipName(request))
 }
 
 const toBase64 = (bytes: ArrayBuffer) =>
   btoa(Array.from(new Uint8Array(bytes), (byte) => String.fromCharCode(byte)).join(''))
 
 export async function finalizeAndSaveToPortal(payroll: PayrollRecord) {
-  const { recruiter_id, month, region, start_date, end_date } = payroll
-  const params = { recruiter_id, month, region, format: 'pdf', start_date, end_date }
-  const { data } = await apiClient.get<ArrayBuffer>('/automation/payroll/export-finalized', {
-    params,
-    responseType: 'arraybuffer',
-  })
+  const payslip = await finalizeAndExport(finalizeRequest(payroll), false)
   await apiClient.post('/main/payroll/save-finalized', {
     ...payroll,
-    employee_id: recruiter_id,
-    file_data: toBase64(data),
+    employee_id: payroll.recruiter_id,
+    file_data: toBase64(await payslip.arrayBuffer()),
     file_name: payslipName(payroll),
     content_type: 'application/pdf',
   })

@@ -16,7 +16,7 @@ export async function findPayrollWithin({ recruiter_id, start_date, end_date, re
 }
 
 /** The newest finalized payroll of a record's employee and period, under its region if it names one; null without any. */
-export async function findFinalizedPayroll(run: PayrollRecord) {
+async function findFinalizedPayroll(run: PayrollRecord) {
   const row = await findPayrollWithin(run)
   // The ledger also lists shorter periods that lie within these dates.
   const isOfRun = (['start_date', 'end_date'] as const).every((name) => (row?.[name] ?? run[name]) === run[name])

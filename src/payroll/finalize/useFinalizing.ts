@@ -1,7 +1,8 @@
 import { type QueryClient, useIsMutating, useQueryClient } from '@tanstack/react-query'
 import { shortList } from '@/core/format'
-import { errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
+import { Declined } from '@/core/ui/ask'
 import { notify } from '@/core/ui/notify'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
@@ -9,7 +10,7 @@ import { periodLine } from '../ledger/finalizedPayrollRow'
 import { employeeRecordQuery } from '../run/payrollApi'
 import { profileAmounts } from '../run/payrollChoice'
 import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
-import { changedAmounts, finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
+import { changedAmounts, finalizeAndSaveToPortal, finalizePayroll } from './finalizeApi'
 import { payrollOfSameWeek, readFinalizedPayroll } from './finalizedPayroll'
 
 interface StepDetails {
@@ -47,7 +48,7 @@ export const runLine = ({ employee_name, start_date, end_date }: PayrollRecord) 
   start_date && end_date && [employee_name, periodLine({ start_date, end_date })].filter(Boolean).join(', ')
 
 /** The page reads the same profile, and has taken over by now what somebody has changed in it. */
-async function refuseChangedProfile(queryClient: QueryClient, { recruiter_id }: PayrollRecord) {
+async function declineChangedProfile(queryClient: QueryClient, { recruiter_id }: PayrollRecord) {
   const query = employeeRecordQuery(recruiter_id)
   const known = queryClient.getQueryData(query.queryKey)
   const profile = await queryClient.fetchQuery(query).catch(() => null)
@@ -55,15 +56,17 @@ async function refuseChangedProfile(queryClient: QueryClient, { recruiter_id }: 
   const changes = changedAmounts(profileAmounts(profile), profileAmounts(known))
   const [before, after] = [known, profile].map(({ province }) => province || 'none')
   if (before !== after) changes.push(`Province from ${before} to ${after}`)
-  if (changes.length)
-    throw new UserError(`The employee’s profile has changed: ${shortList(changes)}. Look at the new totals first.`)
+  if (!changes.length) return
+  const text = `The employee’s profile has changed: ${shortList(changes)}. Look at the new totals first.`
+  notify(text, { variant: 'warning', autoHideDuration: 10_000 })
+  throw new Declined()
 }
 
 /**
  * The steps that finalize one run; whoever uses it is keyed by that run. While one is under way no other can start, in
  * whichever place of the page, and it lasts until the page has read what it finalized.
  */
-export function useFinalizing(payroll: PayrollRecord) {
+export function useFinalizing(payroll: PayrollRecord, onFinalized?: (record: PayrollRecord) => void) {
   const queryClient = useQueryClient()
   const action = useMoneyAction({
     ...FINALIZING,
@@ -72,13 +75,13 @@ export function useFinalizing(payroll: PayrollRecord) {
     read: ({ record }: { step: FinalizeStep; record: PayrollRecord }) => readFinalizedPayroll(queryClient, record),
     mutationFn: ({ step, record }) => STEPS[step].send(record),
     async questionBefore({ step, record }, finalized) {
-      if (!finalized) await refuseChangedProfile(queryClient, record)
+      if (!finalized) await declineChangedProfile(queryClient, record)
       return finalizeAgainQuestion(step, record, finalized, await payrollOfSameWeek(record, finalized))
     },
-    // The other steps also hand out a payslip, of which the ledger knows nothing.
-    findDone: ({ step, record }, finalized) => step === 'save' && finalized && !paysOtherwise(record, finalized),
     successText: (_, { step }) => STEPS[step].done,
-    onSuccess: () => queryClient.invalidateQueries(allPayrollQueries),
+    onSuccess: (_, { record }) => onFinalized?.(record),
+    // Also after a failure: the payslip may have been finalized and not saved.
+    onSettled: () => queryClient.invalidateQueries(allPayrollQueries),
     onError(error, { step, record }) {
       const isUnknown = isOutcomeUnknown(error)
       // The run is named, since another may be on screen by now.

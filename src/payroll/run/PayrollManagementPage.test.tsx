@@ -62,9 +62,22 @@ test('what is on screen is finalized once, and then synced and found in the hist
 
 test('a December that is paid in January stays December’s', async () => {
   const { user, backend } = await openPreview('Sofia Marin', 'Dec 17 – Dec 31, 2026', '2027-01-05T15:00:00Z')
-  backend.loseAnswer('POST /main/payroll/save-finalized')
+  const save = 'POST /main/payroll/save-finalized'
+  // Finalized, and not in the portal yet.
+  backend.loseAnswer(FINALIZE)
+  await user.click(button('Finalize & Save to Portal History'))
+  await user.click(await screen.findByText('I have checked'))
+  expect(backend.seen(save)).toHaveLength(0)
   await user.click(button('Finalize & Save to Portal History'))
   await screen.findByText('✅ Finalized payroll saved')
+  enter('Bonus ($)', '150')
+  await untilCurrent()
+  await user.click(button('Finalize & Save to Portal History'))
+  await user.click(await screen.findByText('Replace'))
+  await waitFor(() => expect(backend.seen(save)).toHaveLength(2))
+  const payslip = backend.seen(save)[1]?.body as { file_data: string }
+  expect(atob(payslip.file_data)).toContain(`(${netPay()})`)
+  await untilCurrent()
   const [row] = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-12-17')
   expect(row?.month).toBe('2026-12')
 
@@ -190,6 +203,8 @@ test('a typed bonus is offered after a look at somebody else and another pay fre
   const payrolls = backend.store.table('finalized_payrolls')
   for (const { id } of payrolls.list((row) => row.employee_id === 7 && row.start_date === '2026-05-21'))
     payrolls.update(id, { bonus: 300 })
+  await user.click(button('Load Preview'))
+  await waitFor(() => expect(screen.getByLabelText('Bonus ($)')).toHaveValue('300'))
   await returnTo('Sofia Marin')
   expect(await returnTo('Theo Laurent')).toBe('300')
   expect(screen.queryByText('Entered before:')).toBeNull()

@@ -1,16 +1,15 @@
 import type { Cell } from '@/core/files/csv'
-import { PAYROLL_ONE_OFF_FIELDS, type PayrollRecord } from '@/payroll/common/payrollRecord'
+import { PAYROLL_ONE_OFF_FIELDS } from '@/payroll/common/payrollRecord'
 import { PAYROLL_EXPORT_COLUMNS } from '@/payroll/exports/exportColumns'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
-import { csvAnswer, pdfAnswer, xlsxAnswer, zipAnswer } from '../core/fileAnswers'
+import { csvAnswer, xlsxAnswer, zipAnswer } from '../core/fileAnswers'
 import { byId } from '../core/lists'
 import { refuse } from '../core/session'
 import { tablePdf } from '../core/tablePdf'
 import { TAXABLE_EXTRAS } from './calculation'
 import { EMPLOYER_TAXES, type Figures, type FinalizedPayroll, type Run } from './data'
-import { latestOf, latestPayrolls, payrollFilter } from './ledger'
+import { latestPayrolls, payrollFilter } from './ledger'
 import { payslipDocument, payslipFileName } from './payslip'
-import { draftOf, readRun } from './runs'
 
 const PERIOD = ['employee_id', 'employee_name', 'region', 'province', 'start_date', 'end_date']
 const SUMMARY_COLUMNS = [...PERIOD, 'hours_worked', 'gross_pay', 'total_deductions', 'net_pay']
@@ -43,14 +42,6 @@ function askedRows(request: StaffRequest): FinalizedPayroll[] {
   return rows.length ? rows : refuse(404, 'No finalized payroll was found for this period.')
 }
 
-/** The payslip of one run: as it was finalized, else as it was last calculated. */
-function payslipOfRun(request: StaffRequest) {
-  const run = readRun(request, request.query as PayrollRecord)
-  const payslip =
-    latestOf(request, run) ?? draftOf(request, run) ?? refuse(404, 'Load the preview of this period first.')
-  return pdfAnswer(payslipFileName(run), payslipDocument(request.company, payslip))
-}
-
 function providerImport(request: StaffRequest) {
   const isAsked = payrollFilter(request, request.context)
   const rows = latestPayrolls(request, (row) => row.gross_pay > 0 && isAsked(row))
@@ -71,7 +62,6 @@ function providerImport(request: StaffRequest) {
 export function exportRoutes(payroll: StaffRoutes) {
   payroll.get('/automation/payroll/export-finalized', (request) => {
     const { format } = request.query
-    if (format === 'pdf') return payslipOfRun(request)
     const sheet = payrollSheet(askedRows(request), FULL_COLUMNS)
     return format === 'xlsx' ? xlsxAnswer('finalized_payroll.xlsx', sheet) : csvAnswer('finalized_payroll.csv', sheet)
   })

@@ -2,7 +2,7 @@ import { formatPayrollMoney } from '@/payroll/common/payrollFormat'
 import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
 import type { PdfDocument } from '../core/tablePdf'
-import { type Amount, currencyOf, type Figures, type FinalizedPayroll, type Run } from './data'
+import { type Amount, currencyOf, type FinalizedPayroll, type Run } from './data'
 
 type Lines = Partial<Record<Amount, string>>
 
@@ -43,10 +43,8 @@ const DEDUCTIONS: Lines = {
   deduction: 'Other deduction',
 }
 
-type Payslip = Run & Figures & Partial<Pick<FinalizedPayroll, 'pay_date' | 'version'>>
-
 /** For `pdfAnswer` or `tablePdf`. One table, so that all amounts stand in one column. */
-export function payslipDocument(company: Company, payslip: Payslip): PdfDocument {
+export function payslipDocument(company: Company, payslip: FinalizedPayroll): PdfDocument {
   const line = (label: string, name: Amount) => [label, formatPayrollMoney(payslip[name])]
   const linesOf = (labels: Lines) =>
     (Object.entries(labels) as [Amount, string][])
@@ -54,12 +52,12 @@ export function payslipDocument(company: Company, payslip: Payslip): PdfDocument
       .map(([name, label]) => line(label, name))
   const { employee_name, start_date, end_date, pay_date, version, include_vacation_in_gross: isPaidOut } = payslip
   return {
-    title: version ? 'Payslip' : 'Payslip (not finalized)',
+    title: 'Payslip',
     lines: [
       company.name,
       `Employee: ${employee_name}`,
       `Period: ${start_date} to ${end_date} (${payslip.pay_frequency}, ${payslip.province})`,
-      ...(version ? [`Pay date: ${pay_date}${version > 1 ? ` (corrected, version ${version})` : ''}`] : []),
+      `Pay date: ${pay_date}${version > 1 ? ` (corrected, version ${version})` : ''}`,
       `${payslip.hours_worked} hours at ${formatPayrollMoney(payslip.rate)}`,
     ],
     tables: [

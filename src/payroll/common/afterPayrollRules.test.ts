@@ -54,14 +54,18 @@ test.each([
 })
 
 test.each([
-  ['usa', undefined, 'USA', 'CA'],
-  ['US', 'NV', 'USA', 'NV'],
-  ['Australia', undefined, 'Canada', 'ON'],
-])('an employee from %s, %s starts an ROE in %s, %s', (from, place, country, province) => {
-  const roe = prefilledRoe({ id: 1, country: from, province: place })
-  expect(roe).toMatchObject({ country, province })
-  expect(provincesOf(roe.country, roe)).toContain(province)
-})
+  ['usa', undefined, undefined, 'USA', 'CA'],
+  ['US', 'NV', 'BC', 'USA', 'NV'],
+  ['Australia', undefined, undefined, 'Canada', 'ON'],
+  ['Canada', '', 'BC', 'Canada', 'BC'],
+])(
+  'an employee from %s, %s of a company in %s starts an ROE in %s, %s',
+  (from, place, ofCompany, country, province) => {
+    const roe = prefilledRoe({ id: 1, country: from, province: place }, null, { province_code: ofCompany })
+    expect(roe).toMatchObject({ country, province })
+    expect(provincesOf(roe.country, roe)).toContain(province)
+  },
+)
 
 test('a W-2 box that is set to zero or emptied is stored as the empty text; an untouched zero stays', () => {
   const loaded = {

@@ -9,6 +9,7 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
+import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import { BusyBar } from '../../common/BusyBar'
 import { ALL_STAFF, type PayrollStaffChoice, StaffFields, useEmployeeDirectory } from '../../common/StaffFields'
 import { say } from '../../common/say'
@@ -24,6 +25,7 @@ export function RecordOfEmploymentPage() {
   const [staff, setStaff] = useState({ ...ALL_STAFF, includeArchived: true })
   const { directory } = useEmployeeDirectory(staff)
   const summary = useQuery(roeSummaryQuery(staff.employeeId))
+  const company = useQuery(companyProfileQuery)
   const payslips = useQuery(roePayslipsQuery(summary.data ? staff.employeeId : null, summary.data?.employee?.hire_date))
   // The id is the choice's own: the directory is empty for a moment when the archive is switched.
   const employee = staff.employeeId === null ? undefined : { ...directory.get(staff.employeeId), id: staff.employeeId }
@@ -54,12 +56,18 @@ export function RecordOfEmploymentPage() {
             fallback="Could not load the employee’s payslips. Fill in the total hours and pay yourself."
             onRetry={payslips.refetch}
           />
+          <FailureAlert
+            of={company}
+            fallback="Could not load the company’s province. Check the one below."
+            words="fixed"
+            onRetry={company.refetch}
+          />
           <NewRoeCard
             key={staff.employeeId}
-            prefilled={prefilledRoe(employee, summary.data)}
+            prefilled={prefilledRoe(employee, summary.data, company.data)}
             hireDate={summary.data?.employee?.hire_date}
             payslips={payslips.data}
-            isPrefilling={summary.isLoading || payslips.isLoading}
+            isPrefilling={summary.isLoading || payslips.isLoading || company.isLoading}
           />
           <ExistingRoes staff={staff} />
         </Stack>

@@ -1,7 +1,9 @@
 import { toCents } from '@/core/money/cents'
 import { type Employee, employeeName } from '@/manager/shared/employee'
+import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import { formatPayrollMoney } from '../../common/payrollFormat'
 import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
+import { placeOf } from '../../run/payrollChoice'
 
 type Figure = number | string
 type Id = number | string
@@ -83,13 +85,19 @@ export function paidOtherwise(
   return agrees ? '' : `${paid.hours} hours and ${formatPayrollMoney(paid.pay)}`
 }
 
-/** The new ROE as far as the chosen employee's records fill it. */
-export function prefilledRoe(employee: Employee | undefined, summary?: RoeEmployeeSummary | null): NewRoe {
-  const country = /^usa?$/i.test(employee?.country?.trim() ?? '') ? 'USA' : 'Canada'
+/** The new ROE as far as the records of the chosen employee and the company fill it. */
+export function prefilledRoe(
+  employee: Employee | undefined,
+  summary?: RoeEmployeeSummary | null,
+  company?: CompanyProfile,
+): NewRoe {
+  const province = summary?.employee?.province || employee?.province
+  const { region, code } = placeOf(employee ? { ...employee, province } : null, company)
+  const country = region === 'us' ? 'USA' : 'Canada'
   return {
     recruiter_id: String(employee?.id ?? ''),
     country,
-    province: summary?.employee?.province || employee?.province || roeProvinceOptions[country][0],
+    province: code || roeProvinceOptions[country][0],
     employment_type: summary?.roe?.employment_type || 'Full-time',
     last_day: '',
     hours: '',

@@ -45,6 +45,7 @@ test('the edited e-mail is the one sent, after a reload of the forms and after a
   await screen.findByText(/^Candidate link: .*\/apply\//)
   expect(backend.outbox.to('ada@example.test')).toMatchObject([{ subject: 'Tea, Ada Lind' }])
   expect(screen.getByLabelText(/^Client \/ Candidate Name/)).toHaveValue('')
+  expect(screen.getByLabelText('Subject')).toHaveValue('Changed elsewhere')
 })
 
 test('a typed e-mail gives way to a form that is chosen, not to one that takes the place of an archived form', async () => {
@@ -100,8 +101,9 @@ test('a doctor invites without a form, with questionnaires in the chosen order',
       { template_id: 2, required: false, sort_order: 1 },
     ],
   })
-  // The next patient must not be greeted by this one's name.
+  // The next patient must not be greeted by this one's name, nor get their questions.
   expect(screen.getByLabelText(/^Patient Name/)).toHaveValue('')
+  expect(screen.getByLabelText('Immunization record', { selector: 'input' })).not.toBeChecked()
 })
 
 test('"custom" sends a link to the open slots, and a reminder follows', async () => {
@@ -117,6 +119,7 @@ test('"custom" sends a link to the open slots, and a reminder follows', async ()
   await user.paste('ada@example.test')
   await user.click(screen.getByText('Send Reminder'))
   await screen.findByText('Reminder sent to ada@example.test.')
+  expect(reminder.getByLabelText('Candidate Email')).toHaveValue('')
   expect(backend.outbox.to('ada@example.test')).toHaveLength(2)
 })
 

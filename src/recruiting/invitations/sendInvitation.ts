@@ -1,9 +1,4 @@
-import {
-  type AttachedQuestionnaire,
-  candidateInvitationOf,
-  directInvitationOf,
-  type InvitationDraft,
-} from './invitation'
+import { candidateInvitationOf, directInvitationOf, type InvitationDraft } from './invitation'
 import { DIRECT_PROFESSION } from './invitationFields'
 import { invitationsApi } from './invitationsApi'
 
@@ -11,8 +6,6 @@ interface SentInvitation {
   message: string
   /** The candidate's own link. */
   link?: string
-  /** As the back end has stored them. */
-  questionnaires?: AttachedQuestionnaire[]
 }
 
 /** A second one would bring the candidate another link. */
@@ -26,15 +19,6 @@ export async function sendInvitation(draft: InvitationDraft): Promise<SentInvita
     const reply = await invitationsApi.inviteDirectly(directInvitationOf(draft))
     return { message: reply?.message || SENT, link: reply?.booking_link || reply?.intake_url }
   }
-  const { email_subject, intake_url, questionnaires } =
-    (await invitationsApi.invite(candidateInvitationOf(draft))) ?? {}
-  return {
-    message: email_subject ? `${SENT} Preview subject: ${email_subject}` : SENT,
-    link: intake_url,
-    questionnaires: Array.isArray(questionnaires)
-      ? questionnaires
-          .toSorted((a, b) => (a.sort_order ?? 0) - (b.sort_order ?? 0))
-          .map(({ template_id, required }) => ({ template_id, required: required !== false }))
-      : undefined,
-  }
+  const { email_subject, intake_url } = (await invitationsApi.invite(candidateInvitationOf(draft))) ?? {}
+  return { message: email_subject ? `${SENT} Preview subject: ${email_subject}` : SENT, link: intake_url }
 }

@@ -72,6 +72,13 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
     notify(text, { variant: severity, autoHideDuration: 6000 })
   }
 
+  /** What was made for one invitation never goes with another. */
+  function startAfresh() {
+    forms.setIsWithoutForm(false)
+    resetEmail()
+    setQuestionnaires([])
+  }
+
   const sending = useMoneyAction({
     subject: 'invitation',
     evidence: submissionLists,
@@ -80,9 +87,8 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
     invalidates: [submissionLists, formTemplateQueries],
     onSuccess(sent) {
       announce('success', sent.message)
-      if (sent.questionnaires) setQuestionnaires(sent.questionnaires)
-      forms.setIsWithoutForm(false)
-      editFields(emptyInvitee)
+      startAfresh()
+      editFields({ ...emptyInvitee, additionalMessage: storedInvitationDefaults().additionalMessage ?? '' })
     },
     onError: (error) =>
       !isOutcomeUnknown(error) && announce('error', errorMessage(error, 'Failed to send invitation.')),
@@ -102,9 +108,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
 
   function chooseProfession(next: string) {
     setProfession(next)
-    forms.setIsWithoutForm(false)
-    resetEmail()
-    setQuestionnaires([])
+    startAfresh()
   }
 
   function createCustomForm() {

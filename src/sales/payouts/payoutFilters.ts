@@ -12,11 +12,11 @@ interface PayoutView {
   activeOnly: boolean
 }
 
-/** What was stored, laid over the defaults; whatever cannot be a filter is passed over. */
+/** What was stored of the last visit, but never its month: the batches for all reps are generated for the one that is shown. */
 export function readPayoutView(stored: unknown): PayoutView {
   const { filters, activeOnly } = isRecord(stored) ? stored : ({} as Record<string, unknown>)
   const restored: PayoutFilters = { repId: '', ...lastFullMonth(), status: '' }
-  for (const name of Object.keys(restored) as (keyof PayoutFilters)[]) {
+  for (const name of ['repId', 'status'] as const) {
     const value = isRecord(filters) ? filters[name] : undefined
     if (typeof value === 'string' || typeof value === 'number') restored[name] = String(value)
   }

@@ -60,11 +60,12 @@ test('the run for all reps needs a period, and counts each refusal', async () =>
   )
 })
 
-test('a linked rep goes over the stored one, and is shown even when inactive, until all filters are cleared', async () => {
-  localStorage.setItem('admin_payout_filters', JSON.stringify({ filters: { repId: '1', year: 2025, month: {} } }))
+test('a linked rep and the last full month go over the stored ones, until all filters are cleared', async () => {
+  const filters = { repId: '1', year: 2025, month: '7', status: {} }
+  localStorage.setItem('admin_payout_filters', JSON.stringify({ filters }))
   const { user, backend } = await renderApp('/admin/sales/payouts?rep_id=4', visit)
   expect(await screen.findByDisplayValue('Walter Brandt — walter@demo.test (id:4)')).toBeVisible()
-  expect(backend.seen('GET */payouts').map(({ query }) => query)).toEqual([{ rep_id: '4', year: '2025', month: '2' }])
+  expect(backend.seen('GET */payouts').map(({ query }) => query)).toEqual([{ rep_id: '4', year: '2026', month: '2' }])
   expect(localStorage.getItem('admin_payout_filters')).toContain('"repId":"4"')
   await user.click(screen.getByText('Clear filters'))
   await waitFor(() => expect(backend.seen('GET */payouts').at(-1)?.query).toEqual({}))

@@ -76,8 +76,23 @@ test('what a colleague has done with the same leads is not undone unasked', asyn
   await user.click(screen.getAllByText('Select', { selector: 'button' }).at(-1) as HTMLElement)
   for (const { id } of leads.list(({ qa_review_state }) => qa_review_state === 'unresolved'))
     leads.update(id, { qa_review_state: 'resolved', qa_review_note: 'Heard it' })
+  await user.type(screen.getByLabelText('QA review note'), 'Hung up')
   await press(user, 'Acknowledge QA')
   expect(await screen.findByText(/ has resolved .*: “Heard it”\.$/)).toBeVisible()
+  await press(user, 'Replace')
+  await screen.findByText('1 lead(s) updated for QA acknowledged.')
+  expect(screen.getByLabelText('QA review note')).toHaveValue('')
+})
+
+test('a lead that never arrived is not taken for another of that company', async () => {
+  const { user, backend } = await openCrm()
+  await press(user, 'Create Lead')
+  await user.type(await screen.findByLabelText(/^Company name/), 'Maple Spa')
+  await user.type(screen.getByLabelText('Contact name'), 'Somebody Else')
+  backend.dropNext(`POST ${ADMIN}/sales/leads`)
+  await press(user, 'Create Lead')
+  await waitFor(() => expect(screen.getByRole('dialog')).toHaveTextContent(/No answer/))
+  expect(screen.queryByText('Lead created.')).toBeNull()
 })
 
 test('a lead that a rep has won over since is deleted only after a question, and one step at a time', async () => {

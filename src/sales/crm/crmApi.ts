@@ -7,7 +7,14 @@ import type { LeadImportBatch, LeadImportForm } from './import/leadImport'
 import type { AiSdrCall, AiSdrLeadContext, AiSdrResultBody, AiSdrRun } from './records/aiSdr'
 import type { CallingWorkflow, CallSettings, TwilioStatus } from './records/callSettings'
 import { FIRST_LEAD_FILTERS, type LeadListQuery } from './records/leadFilters'
-import type { LeadActivity, LeadDetail, LeadTexts, QaReviewState, SalesLead } from './records/salesLead'
+import {
+  LEAD_TEXT_NAMES,
+  type LeadActivity,
+  type LeadDetail,
+  type LeadTexts,
+  type QaReviewState,
+  type SalesLead,
+} from './records/salesLead'
 import type { BulkQaResult, CrmLeadSummary, RepProductivityReport, SupervisorQueue } from './records/supervision'
 
 const leadPath = (id: number) => `/sales/leads/${pathSegment(id)}`
@@ -40,7 +47,7 @@ export const crmApi = {
       () => api.post('/sales/leads', { ...form, assigned_rep_id: typedId(form.assigned_rep_id) }),
       async () =>
         (await crmApi.listLeads({ ...FIRST_LEAD_FILTERS, q: form.company_name, page: 1, per_page: 25 })).leads ?? [],
-      ({ company_name }) => company_name === form.company_name.trim(),
+      (lead) => LEAD_TEXT_NAMES.every((name) => (lead[name] ?? '') === form[name].trim()),
     ),
   updateLead: (id: number, changes: LeadChanges) => fieldsOf<{ lead: SalesLead }>(api.patch(leadPath(id), changes)),
   assignLead: (id: number, sales_rep_id: number, reason: string) =>

@@ -48,6 +48,7 @@ export const SupervisorQueuePanel = memo(function SupervisorQueuePanel(props: Pr
     invalidates: [leadData],
     onSuccess(result, state) {
       setSelected([])
+      setNote('')
       showBanner(...bulkQaMessage(state, result))
     },
     failureText: (_, state) => `Bulk QA ${state} failed.`,

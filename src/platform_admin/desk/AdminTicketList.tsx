@@ -2,7 +2,7 @@ import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { Link } from 'react-router'
+import { Link, useSearchParams } from 'react-router'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { humanizeCode } from '@/core/format'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
@@ -47,7 +47,8 @@ const columnsIn = (zone: string): Column<SupportTicket>[] => [
 /** The support desk's inbox. Which tickets a member of staff gets is the back end's decision. */
 export function AdminTicketList() {
   const { user, zone } = useAdminUser()
-  const [filters, setFilters] = useState(NO_FILTERS)
+  const company_id = useSearchParams()[0].get('company') ?? ''
+  const [filters, setFilters] = useState({ ...NO_FILTERS, company_id })
   const filter = (changes: Partial<TicketFilters>) => setFilters({ ...filters, ...changes })
   const query = useQuery(deskTicketsQuery(filters))
   const tickets = useLastLoaded(query.data).data

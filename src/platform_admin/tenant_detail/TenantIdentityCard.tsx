@@ -1,6 +1,9 @@
 import Button from '@mui/material/Button'
 import { useQueryClient } from '@tanstack/react-query'
+import { Link } from 'react-router'
+import { getCompanyId } from '@/core/http/companyId'
 import { useAction } from '@/core/http/useAction'
+import { sessionToken } from '@/core/session/storedSession'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
@@ -50,6 +53,7 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
     if (step !== 'unpublish' || (await askToUnpublish(`the site of ${name}`))) websiteStep.run(step)
   }
   const state = accountState(tenant)
+  const isSignedInThere = Boolean(sessionToken()) && getCompanyId({ allowQuery: false }) === id
   const steps: WebsiteStep[] = [website?.is_live ? 'unpublish' : 'publish', 'republish', 'clear-cache']
 
   return (
@@ -91,9 +95,15 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
         <Button size="small" variant="outlined" component="a" {...inNewTab(tenantPublicUrl(tenant))}>
           Open website
         </Button>
-        <Button size="small" variant="outlined" component="a" {...inNewTab(`/manager/dashboard?company_id=${id}`)}>
-          Open manager dashboard
-        </Button>
+        {isSignedInThere ? (
+          <Button size="small" variant="outlined" component="a" {...inNewTab(`/manager/dashboard?company_id=${id}`)}>
+            Open manager dashboard
+          </Button>
+        ) : (
+          <Button size="small" variant="outlined" component={Link} to={`/admin/tickets?company=${id}`}>
+            Get access through a ticket
+          </Button>
+        )}
         {steps.map((step, place) => (
           <Button
             key={place}

@@ -87,3 +87,9 @@ test('a half-written note outlasts a look at another page, and an archived user 
   await user.click(await screen.findByText('Go back'))
   expect(backend.seen('POST /platform-admin/tenants/1/users/18/enable')).toEqual([])
 })
+
+test('into a business for which the browser holds no session, the way is a ticket', async () => {
+  const { user } = await renderApp('/admin/tenants/2', { as: 'admin' })
+  await user.click(await screen.findByText('Get access through a ticket'))
+  expect(await screen.findByLabelText('Company ID')).toHaveValue('2')
+})

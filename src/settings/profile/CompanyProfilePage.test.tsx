@@ -23,7 +23,7 @@ test('a new tenant is asked for its profile, takes a free slug, and keeps it thr
   await trySlug('sunrise-studio', 'This slug is already taken.')
   await user.click(screen.getByText('Set Slug'))
   expect(screen.getByText('Please choose an available slug before saving.')).toBeVisible()
-  await trySlug('Fresh Start ', '✅ This slug is available!')
+  await trySlug('Fresh & Café’s Start ', '✅ This slug is available!')
   await user.click(screen.getByText('Set Slug'))
   expect(await screen.findByText('Update Slug')).toBeDisabled()
 
@@ -31,7 +31,10 @@ test('a new tenant is asked for its profile, takes a free slug, and keeps it thr
   expect(await screen.findByText(/^Public page not found/)).toBeVisible()
   await user.click(screen.getByText('Save Company Profile'))
   await screen.findByText('Company profile saved successfully.')
-  expect(backend.store.table('companies').get(BLANK_ID)).toMatchObject({ slug: 'fresh-start', address_zip: 'M5J 2N8' })
+  expect(backend.store.table('companies').get(BLANK_ID)).toMatchObject({
+    slug: 'fresh-cafe-s-start',
+    address_zip: 'M5J 2N8',
+  })
   expect(backend.seen('POST /api/website/forms')).toHaveLength(1)
 })
 

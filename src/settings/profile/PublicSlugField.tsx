@@ -34,7 +34,11 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
 
   function type(text: string) {
     // Whoever types the business's name gets an address of it.
-    const hyphened = text.toLowerCase().replace(/\s+/g, '-')
+    const hyphened = text
+      .normalize('NFD')
+      .replace(/\p{M}/gu, '')
+      .toLowerCase()
+      .replace(/[^a-z0-9]+/g, '-')
     setTyped(hyphened)
     typedSlug.current = hyphened.replace(/^-+|-+$/g, '')
     setValue(typedSlug.current)

@@ -1,4 +1,5 @@
 import type { EditedPage } from '@/public_site/shared/sitePages'
+import { withEveryStep } from '../draft/history'
 import { copyOfPage, type PageId, withPageFields } from '../draft/pageChanges'
 import type { BuilderState, Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
@@ -40,10 +41,15 @@ export async function updatePageInList(builder: Builder, id: PageId, flags: Page
   if (flags.is_homepage !== false) await saveInBackground(builder, id, settingsSaveFailure)
 }
 
-/** The × of a menu entry in the canvas. It is saved at once, and no undo step of another page brings the entry back. */
+/** The × of a menu entry in the canvas. It is saved at once, and no undo step brings the entry back or removes it again. */
 export function removeFromMenu(builder: Builder, id: PageId) {
   function show(show_in_menu: boolean, outcome: Outcome) {
-    builder.set({ outcome })
+    builder.set((state) => ({
+      outcome,
+      ...(draftOf(state).id === id && {
+        history: withEveryStep(state.history, (step) => withPageFields(step, { show_in_menu })),
+      }),
+    }))
     return updatePageInList(builder, id, { show_in_menu })
   }
   return show(false, { message: 'Removed from the menu.', takeBack: () => void show(true, {}) })

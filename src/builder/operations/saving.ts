@@ -33,11 +33,18 @@ export function savePageSettings(builder: Builder) {
   return runOperation(builder, save, settingsSaveFailure)
 }
 
+/** For a save that nobody waits for. What could be taken back still can. */
+function tellFailure(builder: Builder, failure: unknown, text: typeof pageSaveFailure) {
+  const failed = failedOutcome(failure, text)
+  if (!failed.error) return
+  builder.set(({ outcome: { takeBack, staysOnOffer } }) => ({
+    outcome: staysOnOffer ? failed : { ...failed, takeBack },
+  }))
+}
+
 /** Saves a page while the manager goes on working, and speaks up only when that fails. */
 export function saveInBackground(builder: Builder, id: PageId, failureText = pageSaveFailure) {
-  return builder
-    .inTurn(() => storePage(builder, id))
-    .catch((failure) => builder.set({ outcome: failedOutcome(failure, failureText) }))
+  return builder.inTurn(() => storePage(builder, id)).catch((failure) => tellFailure(builder, failure, failureText))
 }
 
 /** Header, footer and theme, if they were changed. While one is still being filled in, they wait. */
@@ -61,7 +68,7 @@ export function autosave(builder: Builder) {
       // That publishing failed stays in view.
       builder.set(({ outcome }) => (outcome.isAboutSite && outcome.error ? {} : { outcome: { message: 'Autosaved' } }))
     } catch (failure) {
-      builder.set({ outcome: failedOutcome(failure, pageSaveFailure) })
+      tellFailure(builder, failure, pageSaveFailure)
     }
   })
 }

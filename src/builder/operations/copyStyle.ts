@@ -58,6 +58,7 @@ export function takeBackLooks(builder: Builder, pages: readonly RestyledPage[], 
     return { message: 'The former look is back.' }
   }
   const failed = (failure: unknown): Outcome => ({
+    error: TAKE_BACK_FAILED,
     ...failedOutcome(failure, TAKE_BACK_FAILED),
     takeBack: () => takeBackLooks(builder, pages, restoreChrome),
     staysOnOffer: true,

@@ -1,5 +1,6 @@
 import { flushPendingEdits, uploadsEnded } from '@/builder_inspector/shared/sectionEditor'
 import { errorMessage, errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { Declined } from '@/core/ui/ask'
 import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 
@@ -10,7 +11,9 @@ export const failureWords = (failure: unknown, fallback: string) => errorMessage
 
 const REMEDIES: Record<number, Outcome['remedy']> = { 401: 'signIn', 404: 'reload' }
 
+/** A question that was left is no failure: there is nothing to tell. */
 export function failedOutcome(failure: unknown, text: FailureText): Outcome {
+  if (failure instanceof Declined) return {}
   const error = typeof text === 'string' ? failureWords(failure, text) : text(failure)
   return {
     error,
@@ -26,8 +29,11 @@ export async function runOperation(builder: Builder, work: () => Promise<Outcome
   builder.set({ busy: true, outcome: {} })
   return builder.inTurn(async () => {
     await uploadsEnded()
-    const outcome = await work().catch((failure) => failedOutcome(failure, failureText))
+    const [outcome, isDone] = await work().then(
+      (told) => [told, !told.error] as const,
+      (failure) => [failedOutcome(failure, failureText), false] as const,
+    )
     builder.set({ busy: false, outcome })
-    return !outcome.error
+    return isDone
   })
 }

@@ -256,6 +256,41 @@ describe('with the site open in a second tab', () => {
     expect([draft().slug, outcome().error]).toEqual(['home', undefined])
   })
 
+  test('a page that somebody else has deleted leaves the site only after a question, and only once', async () => {
+    const { backend, builder, site, idOf, confirm } = await open()
+    const isLive = () => site()?.live?.pages.some(({ slug }) => slug === 'team')
+    const saveTitle = (title: string) => {
+      updatePageFields(builder, { title })
+      return savePage(builder)
+    }
+    await saveTitle('Ours')
+    backend.store.table('site_pages').remove(idOf('team'))
+    await Promise.all([publishSite(builder), confirm(false)])
+    expect(isLive()).toBe(true)
+    await Promise.all([publishSite(builder), confirm(true)])
+    expect(isLive()).toBe(false)
+    await saveTitle('Ours again')
+    backend.failNext('GET /api/website/pages')
+    await publishSite(builder)
+    expect(site()?.live?.pages.find(({ slug }) => slug === 'home')?.title).toBe('Ours again')
+  })
+
+  test('whoever leaves the question about two people’s edits has saved nothing, and nothing has failed', async () => {
+    const { builder, other, stored, outcome } = await twoTabs()
+    for (const [tab, title] of [
+      [other, 'Theirs'],
+      [builder, 'Ours'],
+    ] as const)
+      updatePageFields(tab, { title })
+    await savePage(other)
+    for (const step of [savePage, publishSite]) {
+      const isDone = step(builder)
+      await vi.waitUntil(openQuestion.get)
+      openQuestion.dismiss()
+      expect([await isDone, outcome().error, stored('home')?.title]).toEqual([false, undefined, 'Theirs'])
+    }
+  })
+
   test('a switch in the list of pages and a branding save change only what was changed', async () => {
     const { builder, other, stored, idOf, site, change } = await twoTabs()
     await openPage(other, idOf('about'))
@@ -406,6 +441,15 @@ describe('when an answer is lost or late', () => {
     expect(stored('home')?.content?.sections?.at(-1)?.type).not.toBe('blogList')
   })
 
+  test('whoever works alone is asked about nobody else', async () => {
+    const { backend, builder, site } = await open()
+    updatePageFields(builder, { title: 'Ours' })
+    backend.loseAnswer(PAGE_SAVE)
+    await savePage(builder)
+    await publishSite(builder)
+    expect(site()?.live?.pages.find(({ slug }) => slug === 'home')?.title).toBe('Ours')
+  })
+
   test('a copy that was made is found and opened', async () => {
     const { backend, builder, draft, idOf } = await open()
     backend.loseAnswer('POST /api/website/pages')
@@ -497,6 +541,18 @@ describe('publishing', () => {
     outcome().takeBack?.()
     await vi.waitUntil(() => stored('team')?.show_in_menu)
     expect(outcome()).toEqual({})
+  })
+
+  test('the open page’s own entry comes back too, after a lost answer as well, and no undo removes it again', async () => {
+    const { backend, builder, stored, idOf, outcome, draft } = await open()
+    updatePageFields(builder, { title: 'Edited' })
+    backend.loseAnswer(PAGE_SAVE)
+    await removeFromMenu(builder, idOf('home'))
+    expect([stored('home')?.show_in_menu, outcome().isInDoubt]).toEqual([false, true])
+    outcome().takeBack?.()
+    await vi.waitUntil(() => stored('home')?.show_in_menu)
+    undo(builder)
+    expect(draft()).toMatchObject({ title: 'Home', show_in_menu: true })
   })
 
   test('a look that all pages got is taken back from each, and a removed footer column comes back', async () => {

@@ -44,14 +44,17 @@ export async function sendPage(builder: Builder, page: EditedPage): Promise<Edit
   return readyPage({ ...sent, ...answer, content: answer?.content ?? sent.content })
 }
 
-/** Waits for a save, and remembers what was sent without an answer until another save has got one. */
+/** Waits for a save. What was sent without an answer may be in the draft: it is remembered until another save has got one. */
 export async function answerTo<Answer>(builder: Builder, subject: SaveSubject, sent: object, save: Promise<Answer>) {
   try {
     const answer = await save
     builder.unanswered.delete(subject)
     return answer
   } catch (failure) {
-    if (isOutcomeUnknown(failure)) builder.unanswered.set(subject, sent)
+    if (isOutcomeUnknown(failure)) {
+      builder.unanswered.set(subject, sent)
+      builder.set(withUnpublishedChanges)
+    }
     throw failure
   }
 }
@@ -152,11 +155,23 @@ export async function catchUpWithNavStyle(builder: Builder) {
   if (newer) await takeNewerChrome(builder, 'navStyle', { nav_style: normalizeNavStyle(newer) }, builder.get().chrome)
 }
 
+/** That a page is gone is somebody else's draft, too. One that is edited here stays, and its save says so. */
+function dropDeletedPages(builder: Builder, stored: readonly SitePage[]) {
+  const { pages, closedDrafts, history } = builder.get()
+  const isDeleted = ({ id }: EditedPage) => !stored.some((page) => page.id === id)
+  if (!pages.some(isDeleted)) return
+  builder.hasOthersDraft = true
+  const isEdited = ({ id }: EditedPage) => id === history.present.id || (id !== undefined && closedDrafts.has(id))
+  builder.set({ pages: pages.filter((page) => !isDeleted(page) || isEdited(page)) })
+}
+
 /** Takes in all that somebody else has saved and not published, before it goes live. Gives the settings. */
 export async function catchUpWithSite(builder: Builder) {
   const { settings } = await catchUpWithBranding(builder, builder.get().chrome)
   if (!settings?.has_unpublished_changes) return settings
-  const [pages] = await Promise.all([wholePages(builder.companyId).catch(() => []), catchUpWithNavStyle(builder)])
+  const [pages] = await Promise.all([wholePages(builder.companyId).catch(() => null), catchUpWithNavStyle(builder)])
+  if (!pages) return settings
+  dropDeletedPages(builder, pages)
   for (const page of pages) if (page.id !== undefined) await catchUpWithPage(builder, page.id, page)
   return settings
 }

@@ -100,9 +100,17 @@ test('saving untouched is no change, and a new theme stays a draft of a site tha
   await user.click(screen.getByText('Sunrise'))
   await user.click(screen.getByText('Save Theme'))
   await screen.findByText('Draft changes pending')
-  backend.store.table('site_pages').insert({ company_id: 1, slug: 'news' })
-  await user.click(screen.getByText('Republish'))
-  expect(await screen.findByText(/^It has changes that have never been published/)).toBeVisible()
+  const pages = backend.store.table('site_pages')
+  const { id } = pages.insert({ company_id: 1, slug: 'news' })
+  async function expectQuestion() {
+    await user.click(screen.getByText('Republish'))
+    expect(await screen.findByText(/^It has changes that have never been published/)).toBeVisible()
+  }
+  await expectQuestion()
+  await user.click(screen.getByText('Go back'))
+  pages.remove(id)
+  pages.remove(pages.find(({ slug }) => slug === 'team')?.id ?? 0)
+  await expectQuestion()
   expect(backend.seen('POST /admin/website/publish')).toHaveLength(1)
 })
 

@@ -3,6 +3,7 @@ import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { isSame } from '@/core/merge/merged'
+import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { listSitePages, sitePagesQuery } from '../pages/sitePagesQuery'
 import { publishQuestion } from '../shared/publishQuestion'
@@ -24,11 +25,13 @@ export function usePublishing(companyId: number, { settingsFirst, successText }:
   const queryClient = useQueryClient()
   const isSupport = Boolean(useSupportSession())
 
-  /** Whether somebody else has saved a page since this screen, which may list them, has read it. */
+  /** Whether somebody else has saved or deleted a page since this screen, which may list them, has read it. */
   async function hasNewerPages() {
-    const shown = queryClient.getQueriesData(sitePagesQuery(companyId)).flatMap(([, held]) => listIn(held, 'pages'))
-    const stored = shown.length ? await listSitePages(companyId).catch(() => []) : []
-    return !stored.every((page) => shown.some((held) => isSame(held, page)))
+    const lists = queryClient.getQueriesData(sitePagesQuery(companyId))
+    const shown = lists.flatMap(([, held]) => listIn<EditedPage>(held, 'pages'))
+    const stored = shown.length ? await listSitePages(companyId).catch(() => shown) : shown
+    const isStored = (held: EditedPage) => stored.some(({ id }) => id === held.id)
+    return !shown.every(isStored) || !stored.every((page) => shown.some((held) => isSame(held, page)))
   }
 
   /** After each step: what it changed for visitors holds, even when the next one fails. */

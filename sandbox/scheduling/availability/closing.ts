@@ -2,7 +2,7 @@ import { isCalendarDate } from '@/core/dates/formatDate'
 import { type DayAction, type DayActionMode, isSoundRange, removesSlot } from '@/scheduling/shared/dayActions'
 import type { StaffRequest } from '../../business/staffRoutes'
 import { refuse } from '../../core/session'
-import { fragmentsOfDay } from './fragments'
+import { fragmentsOfDay, without } from './fragments'
 
 export const DAY_ACTIONS = ['close-day', 'close-before', 'close-after', 'keep-range'] as const
 
@@ -48,10 +48,11 @@ export function closeSlots(request: StaffRequest, mode: DayActionMode, employeeI
   return { deleted: classes.length + cut.length, skipped_booked: [...reserved, ...held].filter(isClosed).length }
 }
 
-/** The slot that a request names; refuses one of which nothing is free. */
+/** The slot that a request names, from now on without what is booked of it; refuses one of which nothing is free. */
 export function freeSlot(request: StaffRequest) {
-  const slot = request.find('availability_slots', request.params.id)
-  const { open } = fragmentsOfDay(request, slot.recruiter_id, slot.date)
-  const isFree = open.some((one) => one.slot.id === slot.id && one.free)
-  return isFree ? slot : refuse(409, 'This time is reserved.')
+  const { id, recruiter_id, date } = request.find('availability_slots', request.params.id)
+  const { slot, free } = fragmentsOfDay(request, recruiter_id, date).open.find((one) => one.slot.id === id) ?? {}
+  if (!slot || !free) return refuse(409, 'This time is reserved.')
+  for (const booked of without(slot, free)) request.add('availability_slots', booked)
+  return request.change('availability_slots', id, free)
 }

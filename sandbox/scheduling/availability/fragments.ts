@@ -49,7 +49,7 @@ function reservations({ rows, company }: Tenant, employeeId: number | undefined,
   })
 }
 
-const without = (part: WallTimes, taken: WallTimes): WallTimes[] =>
+export const without = <Times extends WallTimes>(part: Times, taken: WallTimes): Times[] =>
   overlaps(part, taken)
     ? [
         { ...part, end_time: taken.start_time },

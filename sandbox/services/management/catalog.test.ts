@@ -107,6 +107,25 @@ test('a day of opening hours is shortened around its bookings', async () => {
   )
 })
 
+test('hours that were deleted and taken back are offered at the same times as before', async () => {
+  const { ask } = openDesk()
+  const day = { recruiter_id: NINA, date: '2031-03-04' }
+  await ask(`/booking/services/${MASSAGE}`, { cooling_time: 10 }, 'PATCH')
+  await ask('/set-daily-availability', { ...day, start_time: '09:00', end_time: '18:00', duration: 9 * 60 })
+  const client = { client_name: 'Ida Voss', client_email: 'ida@example.test' }
+  await ask(`${SITE}/book`, { ...client, ...day, service_id: MASSAGE, artist_id: NINA, start_time: '12:00' })
+  const offered = async () =>
+    (await ask(`${SITE}/artists/${NINA}/availability?service_id=${MASSAGE}&date=${day.date}`)).slots
+  const before = await offered()
+
+  const { events }: { events: Record<string, unknown>[] } = await ask('/manager/calendar')
+  const morning = events.find(({ date, booked }) => date === day.date && !booked)
+  await ask(`/manager/availability/${morning?.availability_id}`, undefined, 'DELETE')
+  expect((await offered()).length).toBeLessThan(before.length)
+  await ask('/set-daily-availability', { ...day, start_time: '09:00', end_time: '12:00', duration: 3 * 60 })
+  expect(await offered()).toEqual(before)
+})
+
 test('a closed day takes no more clients into its classes', async () => {
   const { ask } = openDesk()
   const [date, start_time] = ['2031-03-04', '18:00']

@@ -2,7 +2,26 @@ import { addLeave } from '@sandbox/business/schedule'
 import { screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
+import { typeOver } from '@/testing/typeOver'
 import { EmployeeAvailabilityManagement } from './EmployeeAvailabilityManagement'
+
+test('times that were filled in for one employee do not stay for the next, but typed ones do', async () => {
+  const { user } = await renderControl(<EmployeeAvailabilityManagement />, {
+    as: 'manager',
+    now: '2026-06-10T15:00:00Z',
+  })
+  const [start, end] = ['Start Time', 'End Time'].map((label) => screen.getByLabelText(label))
+  async function choose(name: string) {
+    await user.click(screen.getByLabelText('Employee'))
+    await user.click(await screen.findByText(name))
+  }
+  await choose('Elias Berg')
+  await waitFor(() => expect(end).not.toHaveValue(''))
+  await typeOver(user, start as HTMLElement, '1:00 PM')
+  await choose('Paul Adeyemi')
+  expect(end).toHaveValue('')
+  expect(start).toHaveValue('01:00 PM')
+})
 
 test('a range stops at approved leave, keeps the days before it, and can be saved again without doubles', async () => {
   const { user, backend } = await renderControl(<EmployeeAvailabilityManagement />, {

@@ -64,6 +64,8 @@ export function useAvailabilityEditor() {
   const employeeFilter = { includeArchived, activeOnly: !includeArchived }
   const employees = useQuery(employeesQuery(employeeFilter))
   const chosenId = useRef<number | null>(null)
+  /** The forms without the times that were filled in for the employee. */
+  const entered = useRef(forms)
 
   const saving = useAction({
     mutationFn: submit,
@@ -77,8 +79,11 @@ export function useAvailabilityEditor() {
 
   const change =
     <Key extends FormKey>(key: Key) =>
-    (fields: Partial<AvailabilityForms[Key]>) =>
-      setForms((current) => ({ ...current, [key]: { ...current[key], ...fields } }))
+    (fields: Partial<AvailabilityForms[Key]>) => {
+      const laidOver = (current: AvailabilityForms) => ({ ...current, [key]: { ...current[key], ...fields } })
+      entered.current = laidOver(entered.current)
+      setForms(laidOver)
+    }
 
   /** Offers the times of the employee's first stored slot, where none are entered. */
   async function prefillTimes(id: number) {
@@ -99,8 +104,9 @@ export function useAvailabilityEditor() {
     chosenId.current = id
     setEmployee(employees.data?.find((one) => one.id === id))
     saving.reset()
-    if (id) void prefillTimes(id)
-    else change('daily')(clearedDailyWindow(todayIn()))
+    if (!id) return change('daily')(clearedDailyWindow(todayIn()))
+    setForms(entered.current)
+    void prefillTimes(id)
   }
 
   function chooseDepartment(id: number | null) {

@@ -54,12 +54,17 @@ export function AvailabilityForms() {
     <Stack spacing={2}>
       <ClockNote />
       <FoldedSection title="Set One-Time Availability">
-        <SlotForm label="Set Availability" failureText="Failed to set availability." action={saveOne}>
+        <SlotForm label="Set Availability" failureText="Failed to set availability." action={saveOne} form={times}>
           {timeFields}
         </SlotForm>
       </FoldedSection>
       <FoldedSection title="Set Daily Availability">
-        <SlotForm label="Set Daily Availability" failureText="Failed to set daily availability." action={saveDay}>
+        <SlotForm
+          label="Set Daily Availability"
+          failureText="Failed to set daily availability."
+          action={saveDay}
+          form={{ times, duration, cooling }}
+        >
           {timeFields}
           <AutoGrid keepEmpty>
             <SelectField label="Slot Duration" options={DURATIONS} value={duration} onChange={setDuration} />

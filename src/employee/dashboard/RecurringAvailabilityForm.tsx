@@ -26,7 +26,12 @@ export function RecurringAvailabilityForm() {
   })
 
   return (
-    <SlotForm label="Set Recurring Availability" action={save} failureText="Failed to set recurring availability.">
+    <SlotForm
+      label="Set Recurring Availability"
+      action={save}
+      failureText="Failed to set recurring availability."
+      form={values}
+    >
       <AutoGrid keepEmpty>
         <DayField label="Start Date" value={values.date} onChange={(date) => setValue('date', date)} />
       </AutoGrid>

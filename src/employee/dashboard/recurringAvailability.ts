@@ -1,6 +1,7 @@
 import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
-import { bookableUntil, expandRecurringDates, type Recurrence } from '@/scheduling/shared/recurrence'
+import { openDays, opens } from '@/scheduling/shared/openDays'
+import { expandRecurringDates, type Recurrence } from '@/scheduling/shared/recurrence'
 import { weekdaysFromMonday } from '@/scheduling/shared/weekdays'
 
 export interface RecurringValues extends Recurrence {
@@ -44,9 +45,11 @@ export function recurringBodies(values: RecurringValues) {
   return dates.map((date) => ({ start_date: date, end_date: date, ...day }))
 }
 
-/** In the order of the dates, until one fails; what is open already is not opened again. Gives the words of its success. */
-export async function saveRecurringAvailability(values: RecurringValues): Promise<string> {
-  const bodies = recurringBodies(values)
-  for (const body of bodies) await apiClient.post('/api/set-recurring-availability', body)
-  return `${bodies.length} day(s) saved.${bookableUntil(bodies.at(-1)?.end_date)}`
-}
+export const saveRecurringAvailability = async (values: RecurringValues) =>
+  openDays(
+    recurringBodies(values).map((body) => ({
+      date: body.start_date,
+      open: () => opens(apiClient.post('/api/set-recurring-availability', body)),
+    })),
+    (count) => `${count} day(s) saved.`,
+  )

@@ -1,4 +1,3 @@
-import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Link from '@mui/material/Link'
 import Stack from '@mui/material/Stack'
@@ -16,6 +15,7 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { Muted } from '@/core/ui/Muted'
 import { DepartmentSelect, EmployeeSelect } from '@/manager/shared/StaffFilter'
 import { useBusinessZone } from '@/scheduling/shared/businessClock'
+import { SavedHours } from '@/scheduling/shared/SavedHours'
 import { toTemplateListEntry } from '@/scheduling/shared/shiftTemplate'
 import { shiftTemplatesQuery } from '@/scheduling/shared/shiftTemplatesApi'
 import { servicesQuery } from '../shared/catalogApi'
@@ -104,11 +104,7 @@ export function EmployeeAvailabilityManagement() {
               <ServiceSlotFields form={forms.slot} onChange={change('slot')} services={services.data} />
             )}
             {saving.isError && <SaveFailure error={saving.error} form={saving.variables.tab} />}
-            {saving.isSuccess && (
-              <Alert severity={saving.data ? 'success' : 'warning'} onClose={saving.reset}>
-                {saving.data || 'Nothing was changed: clients could book all of this time already.'}
-              </Alert>
-            )}
+            <SavedHours of={saving} form={forms[tab]} />
             {!employee && <Muted>Choose an employee above: these hours need somebody whom clients can book.</Muted>}
             <Button
               type="submit"

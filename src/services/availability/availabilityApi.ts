@@ -2,6 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { opens } from '@/scheduling/shared/openDays'
 import type { AvailabilityRow } from './availabilityRow'
 
 /** A part of a day, to be cut into slots of `duration` minutes that lie `cooling_time` apart. */
@@ -30,9 +31,6 @@ export interface ServiceSlot {
   date: string
   start_time: string
 }
-
-/** Whether it opened anything: what was open already is not opened again, and nothing is ever closed. */
-const opens = async (request: Promise<{ data: { created?: number } | null }>) => (await request).data?.created !== 0
 
 const employeePath = (id: number) => `/api/manager/employees/${pathSegment(id)}`
 

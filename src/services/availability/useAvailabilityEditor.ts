@@ -2,13 +2,12 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useRef, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
-import { notify } from '@/core/ui/notify'
 import { type Employee, isArchived } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { openDays } from '@/scheduling/shared/openDays'
 import { bookableUntil } from '@/scheduling/shared/recurrence'
 import type { TemplateListEntry } from '@/scheduling/shared/shiftTemplate'
 import { timeOfDay } from '@/scheduling/shared/shiftTimes'
-import { shortDay } from '@/scheduling/shared/slot_calendar/slotDay'
 import { availabilityApi, availabilityRowsQuery } from './availabilityApi'
 import {
   type AvailabilityForms,
@@ -39,19 +38,10 @@ async function submit({ tab, employee, forms }: Submission) {
     return 'Service slot added successfully!'
   }
   const days = dailyRequests(forms.daily, employee.id)
-  let opened = 0
-  for (const day of days)
-    try {
-      if (await availabilityApi.setDaily(day)) opened++
-    } catch (error) {
-      // Clients can book those by now.
-      if (opened) notify(`The days before ${shortDay(day.date)} are saved.`, { variant: 'warning' })
-      throw error
-    }
-  const rest = days.length - opened
-  if (!opened) return ''
-  const others = rest ? ` ${rest} other day(s) had these hours already.` : ''
-  return `Bookable hours saved for ${opened} day(s).${others}${bookableUntil(days.at(-1)?.date)}`
+  return openDays(
+    days.map((day) => ({ date: day.date, open: () => availabilityApi.setDaily(day) })),
+    (count) => `Bookable hours saved for ${count} day(s).`,
+  )
 }
 
 /** Whose availability is edited, what the three forms hold, and their save. */

@@ -7,6 +7,7 @@ import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SwitchField } from '@/core/ui/form/SwitchField'
+import { useStateUnder } from '@/core/useStateUnder'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
@@ -61,6 +62,7 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
     mutationFn: (_, stored) => assignTemplate(entry, form, stored),
     invalidates: [allShiftQueries],
   })
+  const [assigned] = useStateUnder(assignment.isSuccess, form)
   return (
     <FormDialog
       title={`Assign “${template.name}”`}
@@ -91,7 +93,7 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
         value={form.override}
         onChange={(override) => change({ override })}
       />
-      {assignment.isSuccess && <Outcome outcome={assignment.data} nameOf={nameOf} />}
+      {assignment.isSuccess && assigned === form && <Outcome outcome={assignment.data} nameOf={nameOf} />}
     </FormDialog>
   )
 }

@@ -59,6 +59,7 @@ test('assigning counts days from Monday, asks about leave, and says which days w
   ])
 
   await user.click(form.getByText('Override existing shifts'))
+  expect(form.queryByText(/shifts made/)).toBeNull()
   await user.click(form.getByText('Assign'))
   expect((await question()).getByText(/leave/).textContent).toBe(
     `3 planned shifts will be deleted to make room:\nSofia Marin: Mon, Oct 5; Tue, Oct 6; Wed, Oct 7\n${isAway}`,

@@ -129,10 +129,13 @@ test('shipping settings: no form after a failed load, an untouched save changes 
 
   await user.click(screen.getByText('EasyPost Automation'))
   await user.type(screen.getByLabelText('Origin city'), '!')
+  expect(screen.queryByText('Shipping settings saved.')).toBeNull()
   await user.click(screen.getByLabelText('EasyPost API key'))
   await user.paste(' key-12345678 ')
   await user.click(screen.getByText('Test connection'))
   await screen.findByText('EasyPost accepted the API key.')
+  await user.type(screen.getByLabelText('EasyPost API key'), '{Backspace}')
+  expect(screen.queryByText('EasyPost accepted the API key.')).toBeNull()
   expect(screen.getByLabelText('Origin city')).toHaveValue('Toronto!')
   await user.click(screen.getByText('Save shipping settings'))
   await screen.findByText('Key ••••5678')

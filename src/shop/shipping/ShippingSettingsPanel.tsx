@@ -25,7 +25,7 @@ const TABS = [
 /** The delivery methods of the public checkout, and the link to the carrier service. */
 export function ShippingSettingsPanel() {
   const editor = useShippingSettings()
-  const { stored, settings, edit, saving, reload } = editor
+  const { stored, settings, edit, saving, isSaved, reload } = editor
   const [tab, setTab] = useState('delivery_methods')
   const Tab = tab === 'easypost' ? AutomationTab : DeliveryMethodsTab
 
@@ -65,7 +65,7 @@ export function ShippingSettingsPanel() {
             <Tab settings={settings} editor={editor} />
           </TabStrip>
           <FailureAlert of={saving} fallback="Unable to save shipping settings." />
-          {saving.isSuccess && <Alert severity="success">Shipping settings saved.</Alert>}
+          {isSaved && <Alert severity="success">Shipping settings saved.</Alert>}
           <Row justify="end">
             <Button variant="contained" loading={saving.isPending} onClick={() => saving.run()}>
               Save shipping settings

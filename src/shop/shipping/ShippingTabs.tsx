@@ -59,7 +59,7 @@ export function DeliveryMethodsTab({ settings, editor: { edit } }: Props) {
   )
 }
 
-export function AutomationTab({ settings, editor: { edit, key, setKey, testing } }: Props) {
+export function AutomationTab({ settings, editor: { edit, key, setKey, testing, isTested } }: Props) {
   const disabled = !settings.easypost_enabled
   const { easypost_connected: isConnected, easypost_has_api_key: hasKey } = settings
   return (
@@ -111,7 +111,7 @@ export function AutomationTab({ settings, editor: { edit, key, setKey, testing }
             Test connection
           </Button>
           <FailureAlert of={testing} fallback="EasyPost connection test failed." />
-          {testing.isSuccess && (
+          {isTested && (
             <Alert severity="success">{testing.data?.message || 'EasyPost connection test completed.'}</Alert>
           )}
         </Row>

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { hasChanges } from '@/core/ui/form/changedFields'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
+import { useStateUnder } from '@/core/useStateUnder'
 import { carrierConnectionOf, NO_KEY_CHANGE, type ShippingSettings } from './shippingSettings'
 import { shippingSettingsApi, shippingSettingsQuery } from './shippingSettingsApi'
 
@@ -13,9 +14,9 @@ export function useShippingSettings() {
   const [edits, setEdits] = useState<Partial<ShippingSettings>>({})
   const [key, setKey] = useState(NO_KEY_CHANGE)
   const settings = stored.data && { ...stored.data, ...edits }
-  useUnsavedGuard(
-    () => Boolean(stored.data && settings && hasChanges(stored.data, settings)) || hasChanges(NO_KEY_CHANGE, key),
-  )
+  const isEdited = () =>
+    Boolean(stored.data && settings && hasChanges(stored.data, settings)) || hasChanges(NO_KEY_CHANGE, key)
+  useUnsavedGuard(isEdited)
 
   const saving = useAction({
     // The address takes the whole record, which a colleague may have changed since it was loaded.
@@ -37,6 +38,8 @@ export function useShippingSettings() {
     },
   })
 
+  const [tested] = useStateUnder(testing.isSuccess, key)
+
   async function reload() {
     saving.reset()
     testing.reset()
@@ -50,7 +53,9 @@ export function useShippingSettings() {
     key,
     setKey,
     saving,
+    isSaved: saving.isSuccess && !isEdited(),
     testing,
+    isTested: testing.isSuccess && tested === key,
     reload,
   }
 }

@@ -2,15 +2,13 @@
 import type { Hono } from 'hono'
 import { weekdayShortNames } from '@/core/dates/weekdays'
 import type { PlannerAvailability, PlannerLeaveBlock, PlannerShiftTemplate } from '@/scheduling/planner/plannerApi'
-import { approveLeave } from '../business/leaveLedger'
 import { linkedShift } from '../business/leaveOverlaps'
 import type { AvailabilitySlot, StoredShift } from '../business/schedule'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { byId, groupBy, within } from '../core/lists'
-import { refuse } from '../core/session'
 import { daysLater, stated, zoneDay } from '../core/zoneDay'
-import { replaceByLeave } from './shiftPlanning'
+import { reviewLeave } from '../leave/requests/review'
 
 const maySee = ({ me }: StaffRequest, recruiter_id: number | null) =>
   me.is_manager || me.can_manage_shifts || me.id === recruiter_id
@@ -39,11 +37,6 @@ function leaveBlocks(request: StaffRequest, status: string | undefined): Planner
         to: shift ? wallTime(shift.end, shift) : `${leave.end_date}T${leave.end_time ?? '23:59'}`,
       }
     })
-}
-
-function pendingLeave({ find, params }: StaffRequest) {
-  const leave = find('leave_requests', params.id)
-  return leave.status === 'pending' ? leave : refuse(409, 'This request has already been decided.')
 }
 
 export function plannerRoutes(app: Hono, backend: Backend) {
@@ -75,13 +68,9 @@ export function plannerRoutes(app: Hono, backend: Backend) {
   })
   employee.get('/employee/leaves/approved', (request) => leaveBlocks(request, 'approved'))
   employee.get('/employee/leaves', (request) => leaveBlocks(request, request.query.status))
-  planner.post('/employee/leaves/approve/:id', (request) => {
-    const leave = pendingLeave(request)
-    approveLeave(backend, leave, request.me)
-    replaceByLeave(request, leave)
-  })
-  planner.post('/employee/leaves/reject/:id', (request) => {
-    const review = { reviewer_name: request.me.full_name, reviewed_at: request.now }
-    request.change('leave_requests', pendingLeave(request).id, { status: 'rejected', ...review })
-  })
+  for (const action of ['approve', 'reject'])
+    planner.post(`/employee/leaves/${action}/:id`, (request) => {
+      const { id, leave_subtype } = request.find('leave_requests', request.params.id)
+      reviewLeave(backend, { ...request, body: { action, request_id: id, leave_subtype } })
+    })
 }

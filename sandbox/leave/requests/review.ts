@@ -34,7 +34,11 @@ function refuseBookings(request: ReviewRequest, leave: StoredLeave) {
       end_time: clock(end).start_time,
       status,
     }))
-  const conflict: LeaveBookingConflict = { overlapping_booking_count: bookings.length, bookings }
+  const conflict: LeaveBookingConflict = {
+    message: `${request.find('staff', leave.recruiter_id).full_name} has booked visits during this leave.`,
+    overlapping_booking_count: bookings.length,
+    bookings,
+  }
   if (bookings.length) refuse(409, { error: 'booking_conflict', ...conflict })
 }
 

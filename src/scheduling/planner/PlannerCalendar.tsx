@@ -29,7 +29,7 @@ function PlannerMovePrompt({ move, onDone }: { move: PlacedShift; onDone: () => 
       title="Save drag/update to shift?"
       move={move}
       isBusy={save.isPending}
-      failure={<FailureAlert of={save} fallback="Drag update failed." words="fixed" />}
+      failure={<FailureAlert of={save} fallback="Drag update failed." />}
       onSave={() => save.run(undefined, { onSuccess: onDone })}
       onCancel={onDone}
     />

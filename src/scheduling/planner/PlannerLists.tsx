@@ -67,7 +67,6 @@ export function PendingLeaveRequests() {
       <FailureAlert
         of={decision}
         fallback={decision.variables?.approves ? 'Failed to approve leave.' : 'Failed to reject leave.'}
-        words="fixed"
       />
       {pending.data?.length === 0 && <Muted>No requests are waiting.</Muted>}
       <Lines>

@@ -9,7 +9,7 @@ import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { readShift } from '../common/decorateShift'
-import { newHoursQuestion } from '../common/shiftQuestions'
+import { useNewHours } from '../common/shiftQuestions'
 import { allShiftQueries, updateShift } from '../shared/shiftsApi'
 import { isoWallDate, wallSpan } from '../shared/shiftTimes'
 import { moveBody, type PlacedShift, placeShift, SHIFT_HOURS, timesForm, timesOf } from './placedShift'
@@ -17,10 +17,11 @@ import { moveBody, type PlacedShift, placeShift, SHIFT_HOURS, timesForm, timesOf
 /** Saves a move, and ends only when the shifts are loaded anew: until then the shift would jump back. */
 export function useMoveSave(move: PlacedShift, successText: string) {
   const queryClient = useQueryClient()
+  const newHours = useNewHours()
   const [shown, moved] = [timesForm(placeShift(move.shift)), timesForm(move)]
   return useAction({
     read: () => readShift(move.shift, moved.date),
-    questionBefore: (_, { shift }) => newHoursQuestion(queryClient, move.shift, shift, move),
+    questionBefore: (_, { shift }) => newHours.question(move.shift, shift, move),
     async mutationFn(_, { shift }) {
       const { date, startTime, endTime } = await joinEdits(shown, moved, timesForm(placeShift(shift)), SHIFT_HOURS)
       return updateShift(shift.id, moveBody({ shift, ...wallSpan(date, startTime, endTime) }))
@@ -28,7 +29,10 @@ export function useMoveSave(move: PlacedShift, successText: string) {
     findDone: (_, { shift }) => holdsEdits(shown, moved, timesForm(placeShift(shift)), SHIFT_HOURS),
     successText,
     once: true,
-    onSuccess: () => queryClient.invalidateQueries(allShiftQueries),
+    onSuccess() {
+      newHours.sayOpen()
+      return queryClient.invalidateQueries(allShiftQueries)
+    },
   })
 }
 

@@ -1,4 +1,5 @@
-import type { QueryClient } from '@tanstack/react-query'
+import { type QueryClient, useQueryClient } from '@tanstack/react-query'
+import { useRef } from 'react'
 import { plansDuringLeave } from '@/busy/shared/plans'
 import type { EmployeeHours, Span } from '@/busy/shared/span'
 import { linesAbout, openLines, slotsOfAll } from '@/busy/shared/visits'
@@ -15,13 +16,18 @@ export const hoursOf = (shift: Pick<Shift, 'recruiter_id' | 'clock_in' | 'clock_
   shiftSpan(shift),
 ]
 
-/** Asked before a shift gets other hours. Where only open hours stay behind, that is said and nothing asked. */
-export async function newHoursQuestion(
+interface Outlook {
+  question?: StepQuestion
+  /** Hours that stay open to clients, where nothing is asked. */
+  open?: string[]
+}
+
+async function outlookOf(
   client: QueryClient,
   shift: DecoratedShift,
   stored: DecoratedShift,
   hours: WallSpan,
-): Promise<StepQuestion | null> {
+): Promise<Outlook> {
   const before = placeShift(shift)
   const plan = {
     employeeId: shift.recruiter_id ?? 0,
@@ -30,7 +36,7 @@ export async function newHoursQuestion(
     end: isoWallTime(hours.end),
   }
   const planned = plannedSpan(plan.date, plan.start, plan.end, shift.timezone)
-  if (!planned || (hours.start === before.start && hours.end === before.end)) return null
+  if (!planned || (hours.start === before.start && hours.end === before.end)) return {}
   const [start, end] = shiftSpan(shift)
   const lost: Span[] = [
     [start, Math.min(end, planned.start)],
@@ -45,8 +51,22 @@ export async function newHoursQuestion(
     ...linesAbout(slots, 'the hours that this shift loses'),
   ]
   const open = openLines(slots)
-  if (lines.length)
-    return { title: 'Change the hours of this shift?', confirmLabel: 'Change', text: [...lines, ...open].join('\n') }
-  for (const text of open) notify(text, { variant: 'info' })
-  return null
+  if (!lines.length) return { open }
+  const text = [...lines, ...open].join('\n')
+  return { question: { title: 'Change the hours of this shift?', confirmLabel: 'Change', text } }
+}
+
+/** For a step that gives a shift other hours. Where only open hours stay behind, it asks nothing and says so afterwards. */
+export function useNewHours() {
+  const client = useQueryClient()
+  const outlook = useRef<Outlook>({})
+  return {
+    async question(shift: DecoratedShift, stored: DecoratedShift, hours: WallSpan) {
+      outlook.current = await outlookOf(client, shift, stored, hours)
+      return outlook.current.question
+    },
+    sayOpen() {
+      for (const text of outlook.current.open ?? []) notify(text, { variant: 'info' })
+    },
+  }
 }

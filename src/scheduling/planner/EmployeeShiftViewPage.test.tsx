@@ -1,4 +1,4 @@
-import { addShift } from '@sandbox/business/schedule'
+import { addLeave, addShift } from '@sandbox/business/schedule'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -116,6 +116,10 @@ test('a shift can be shortened in a week that is too long', async () => {
   await user.click((await screen.findAllByText(/\(assigned\)$/)).at(-1) as HTMLElement)
   const form = within(screen.getByRole('dialog'))
   await typeOver(user, form.getByLabelText('End Time'), '5:00 PM')
+  backend.failNext('PUT /automation/shifts/update/*', 409, { error: 'Locked' })
+  await user.click(form.getByText('Save'))
+  await form.findByText('Shift update failed. Locked')
+  expect(screen.queryByText(/^Hours that clients can book stay open/)).toBeNull()
   await user.click(form.getByText('Save'))
   await screen.findByText('Shift updated.')
   await screen.findByText(/^Hours that clients can book stay open/)
@@ -128,6 +132,25 @@ test('an employee gets their own shifts and no picker, whatever the address says
   await screen.findByText(/Total Shifts: [1-9]/)
   expect(screen.queryByLabelText('Select Employee')).toBeNull()
   expect(backend.seen('GET /automation/shifts/range').map(({ query }) => query.recruiter_ids)).not.toContain('3')
+})
+
+test('leave during booked visits is not approved here either, and the page says why', async () => {
+  const { user } = await renderApp('/manager/employee-shift-view?recruiterId=2', {
+    as: 'manager',
+    now: '2026-06-14T15:00:00Z',
+    prepare(sandbox) {
+      const { store } = sandbox
+      for (const { id } of store.table('leave_requests').list()) store.table('leave_requests').remove(id)
+      const [visit] = store
+        .table('bookings')
+        .list(({ provider_id, status, start }) => provider_id === 2 && status === 'booked' && start > '2026-06-16')
+      const start_date = String(visit?.start.slice(0, 10))
+      addLeave(sandbox, { company_id: 1, recruiter_id: 2, leave_type: 'sick', start_date, requested_hours: 8 })
+    },
+  })
+  await user.click(await screen.findByText('✅ Approve'))
+  await screen.findByText('Elias Berg has booked visits during this leave.')
+  expect(await screen.findByText('✅ Approve')).toBeEnabled()
 })
 
 test('the planner does not decide hours that are approved', async () => {

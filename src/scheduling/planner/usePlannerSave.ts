@@ -7,7 +7,7 @@ import { useAction } from '@/core/http/useAction'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { placeShift, SHIFT_HOURS } from '../calendar/placedShift'
 import { type DecoratedShift, decorateShift, readShift } from '../common/decorateShift'
-import { newHoursQuestion } from '../common/shiftQuestions'
+import { useNewHours } from '../common/shiftQuestions'
 import { missingTimesText } from '../fields/ShiftTimeFields'
 import { allShiftQueries, createShift, listShifts, updateShift } from '../shared/shiftsApi'
 import { wallSpan } from '../shared/shiftTimes'
@@ -19,6 +19,7 @@ import type { Planner } from './usePlanner'
 /** Creates or changes a shift after the planning checks. */
 export function usePlannerSave(planner: Planner, employeeId: number, edited: DecoratedShift | undefined) {
   const queryClient = useQueryClient()
+  const newHours = useNewHours()
   // When a recurring shift fails half way, another try must not create its first days again.
   const createdDates = useRef(new Set<string>())
 
@@ -85,7 +86,7 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
       const before = edited && placeShift(edited)
       // Shortening a shift is the way out of a week that is too long.
       if (!before || hours.start < before.start || hours.end > before.end) await check(form)
-      return edited && stored && newHoursQuestion(queryClient, edited, stored, hours)
+      return edited && stored && newHours.question(edited, stored, hours)
     },
     async mutationFn(form, stored) {
       const [work, text] =
@@ -100,6 +101,7 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
     },
     findDone: (form, stored) =>
       edited && stored && holdsEdits(plannerFormOf(edited), form, plannerFormOf(stored), SHIFT_HOURS),
+    onSuccess: newHours.sayOpen,
     onError() {
       if (edited || createdDates.current.size) void queryClient.invalidateQueries(allShiftQueries)
     },

@@ -6,7 +6,7 @@ import { holdsEdits } from '@/core/merge/joinEdits'
 import { notify } from '@/core/ui/notify'
 import { SHIFT_HOURS } from '../../calendar/placedShift'
 import { type DecoratedShift, readShift } from '../../common/decorateShift'
-import { newHoursQuestion } from '../../common/shiftQuestions'
+import { useNewHours } from '../../common/shiftQuestions'
 import type { AvailabilitySlot } from '../../shared/availabilitySlots'
 import { describeAvailabilityWarning } from '../../shared/availabilityWarning'
 import { isTimeOffShift } from '../../shared/shift'
@@ -43,15 +43,17 @@ export function useShiftCreation({ filters, changeFilters, employees }: ShiftSch
 /** What can become of a stored shift, besides its deletion. */
 export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff: TimeOffForm) {
   const client = useQueryClient()
+  const newHours = useNewHours()
   return {
     scheduled: useAction({
       ...step,
       read: () => readShift(shift, form.date),
       questionBefore: (_, stored) =>
-        newHoursQuestion(client, shift, stored.shift, wallSpan(form.date, form.startTime, form.endTime)),
+        newHours.question(shift, stored.shift, wallSpan(form.date, form.startTime, form.endTime)),
       mutationFn: (_, stored) => submitShiftEdit(shift, form, stored),
       findDone: (_, stored) => holdsEdits(formOfShift(shift), form, formOfShift(stored.shift), SHIFT_HOURS),
       successText: 'Shift updated successfully.',
+      onSuccess: newHours.sayOpen,
     }),
     time_off: useAction({
       ...step,

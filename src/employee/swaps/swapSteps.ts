@@ -36,7 +36,7 @@ const decision = (approve: boolean): SwapStep => ({
   send: async (id) => (await decideSwap(id, approve))?.status ?? (approve ? 'approved' : 'denied'),
   leadsTo: approve ? ['approved', 'executed'] : ['denied'],
   successText: approve
-    ? 'Swap approved. Bookable hours do not move with a shift: change them under “Available Slots”.'
+    ? 'Swap approved. Bookable hours do not move with a shift: change them under “Available Slots” where they no longer fit.'
     : 'Swap denied.',
   failureText: 'Decision failed.',
 })

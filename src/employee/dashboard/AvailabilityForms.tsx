@@ -27,7 +27,8 @@ export function AvailabilityForms() {
   async function send(path: string, missingText: string, more = {}) {
     if (Object.values(times).includes('')) throw new UserError(missingText)
     const { data } = await apiClient.post<{ message?: string } | null>(path, { ...times, ...more })
-    setTimes(NO_TIMES)
+    // What was typed meanwhile stays.
+    setTimes((now) => (now === times ? NO_TIMES : now))
     return data?.message
   }
   const saveOne = useAction({ mutationFn: () => send('/set-availability', 'All fields are required.') })

@@ -140,4 +140,11 @@ test('shipping settings: no form after a failed load, an untouched save changes 
   await user.click(screen.getByText('Save shipping settings'))
   await screen.findByText('Key ••••5678')
   expect(screen.getByLabelText('EasyPost API key')).toHaveValue('')
+
+  const release = backend.holdNext(`POST ${PATH}`)
+  await user.click(screen.getByText('Save shipping settings'))
+  await user.type(screen.getByLabelText('Origin city'), '?')
+  release()
+  await waitFor(() => expect(screen.getByText('Save shipping settings')).toBeEnabled())
+  expect(screen.getByLabelText('Origin city')).toHaveValue('Toronto!?')
 })

@@ -21,11 +21,12 @@ export function useShippingSettings() {
   const saving = useAction({
     // The address takes the whole record, which a colleague may have changed since it was loaded.
     read: shippingSettingsApi.load,
-    mutationFn: (_, latest) => shippingSettingsApi.save({ ...latest, ...edits }, key),
-    onSuccess(saved) {
+    async mutationFn(_, latest) {
+      const saved = await shippingSettingsApi.save({ ...latest, ...edits }, key)
       queryClient.setQueryData(shippingSettingsQuery.queryKey, saved)
-      setEdits({})
-      setKey(NO_KEY_CHANGE)
+      // What was typed meanwhile stays.
+      setEdits((now) => (now === edits ? {} : now))
+      setKey((now) => (now === key ? NO_KEY_CHANGE : now))
     },
   })
 

@@ -19,7 +19,7 @@ import {
   savePayrollBillingInvoice,
 } from './billingApi'
 import { type InvoiceKind, KIND_NAMES, kindOf, type PayrollBillingInvoice } from './billingRecords'
-import { BusinessInfo, InvoiceDates, OutsourcingFields, TaxFields } from './InvoiceFields'
+import { BusinessInfo, InvoiceDates, LeftOutOfInvoice, OutsourcingFields, TaxFields } from './InvoiceFields'
 import { InvoiceLines } from './InvoiceLines'
 import { type InvoiceForm, invoiceBody, invoiceFormOf, newInvoiceForm, withoutSums, withRatedTax } from './invoiceForm'
 import { RecipientChoice } from './RecipientChoice'
@@ -103,6 +103,7 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
     >
       <RecipientChoice control={control} />
       <InvoiceDates form={form} kind={kind} />
+      <LeftOutOfInvoice control={control} />
       <Divider />
       <BusinessInfo control={control} />
       <Divider />

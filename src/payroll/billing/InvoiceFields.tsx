@@ -9,6 +9,8 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { LeftOutAlert } from '../common/LeftOutAlert'
+import { useLeftOut } from '../common/leftOut'
 import type { InvoiceKind } from './billingRecords'
 import { dueDateUnder, type InvoiceForm, PAYMENT_TERM_DAYS, taxByRate, taxLabelsOf } from './invoiceForm'
 
@@ -54,6 +56,15 @@ export function InvoiceDates({ form, kind }: { form: UseFormReturn<InvoiceForm>;
       <FormSelect control={control} name="status" label="Status" options={STATUSES} />
     </AutoGrid>
   )
+}
+
+export function LeftOutOfInvoice({ control }: Props) {
+  const [from, to, departmentId, employeeIds, isFromPayroll] = useWatch({
+    control,
+    name: ['period_start', 'period_end', 'department_id', 'recruiter_ids', 'auto_from_payroll'],
+  })
+  const leftOut = useLeftOut({ from, to, departmentId, employeeIds })
+  return isFromPayroll && <LeftOutAlert {...leftOut} />
 }
 
 export function BusinessInfo({ control }: Props) {

@@ -8,6 +8,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
 import { HintedButton } from '../common/HintedButton'
+import { LeftOutAlert } from '../common/LeftOutAlert'
 import type { PayrollChoice } from '../run/payrollChoice'
 import type { PayrollRun } from '../run/payrollRunStore'
 import { payrollRegionOptions } from '../shared/payrollRegions'
@@ -52,7 +53,7 @@ function Exports({ choice, departmentId, includeArchived, rawRun }: Props) {
   /** Null while the export covers everybody. */
   const [picked, setPicked] = useState<number[] | null>(null)
   const selected = choice.employee ? [choice.employee.id] : []
-  const { blocked, start, exportWithoutMissing, running } = useFinalizedExports({
+  const { blocked, leftOut, start, exportWithoutMissing, running } = useFinalizedExports({
     region: choice.region,
     start_date: choice.startDate,
     end_date: choice.endDate,
@@ -89,6 +90,7 @@ function Exports({ choice, departmentId, includeArchived, rawRun }: Props) {
           onChange={setPicked}
         />
       )}
+      <LeftOutAlert {...leftOut} />
       <Row>
         {BUTTONS.map(({ kind, label, hint = '' }) => (
           <HintedButton

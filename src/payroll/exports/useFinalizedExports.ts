@@ -1,9 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
 import { shortList } from '@/core/format'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { useStateUnder } from '@/core/useStateUnder'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { useLeftOut } from '../common/leftOut'
 import { say } from '../common/say'
 import { type BlockingLists, nameOfBlocked, readProviderRefusal } from './blockedEmployees'
 import { type ExportScope, type FinalizedExport, finalizedExports } from './exportsApi'
@@ -12,6 +13,7 @@ type Employees = BlockingLists['missingIds']
 
 interface Export {
   kind: FinalizedExport
+  period: string
   /** Employees whom the file leaves out. */
   without?: Employees
 }
@@ -35,8 +37,11 @@ const FAILURES = {
 /** One export at a time, and the employees because of whom the provider's was refused. */
 export function useFinalizedExports(scope: ExportScope) {
   const queryClient = useQueryClient()
-  const [blocked, setBlocked] = useState(NOBODY)
-  const updateBlocked = (lists?: Partial<BlockingLists>) => setBlocked((before) => ({ ...before, ...lists }))
+  const { region, start_date, end_date, department_id: departmentId, employeeIds } = scope
+  const period = [region, start_date, end_date].join()
+  const [blocked, setBlocked] = useStateUnder(period, NOBODY)
+  const updateBlocked = (lists?: Partial<BlockingLists>) => setBlocked({ ...blocked, ...lists })
+  const leftOut = useLeftOut({ from: start_date, to: end_date, departmentId, employeeIds, region })
 
   /** Everybody whom the export covers, named one by one, less some. */
   async function scopeWithout(left: Employees): Promise<ExportScope> {
@@ -54,23 +59,25 @@ export function useFinalizedExports(scope: ExportScope) {
     mutationFn: async ({ kind, without }: Export) =>
       finalizedExports[kind](without ? await scopeWithout(without) : scope),
     onSuccess: (_, { without }) =>
-      without && say(`The file was made without ${shortList(without.map(nameOfBlocked))}.`, 'warning'),
-    onError(error, { kind }) {
+      without &&
+      say(`The file was made without ${shortList([...without.map(nameOfBlocked), ...leftOut.names])}.`, 'warning'),
+    onError(error, { kind, period: asked }) {
       if (kind !== 'provider') return say(errorMessage(error, FAILURES[kind]), 'error')
       const { message, lists } = readProviderRefusal(error)
-      updateBlocked(lists)
+      if (asked === period) updateBlocked(lists)
       say(message, 'error')
     },
   })
 
   function start(kind: FinalizedExport) {
     if (!scope.start_date || !scope.end_date) say('Select a region and pay period first.', 'warning')
-    else if (exporting.run({ kind })) updateBlocked(EMPTIED[kind])
+    else if (exporting.run({ kind, period })) updateBlocked(EMPTIED[kind])
   }
 
   function exportWithoutMissing() {
-    if (exporting.run({ kind: 'provider', without: blocked.missingIds })) updateBlocked(NOBODY)
+    if (exporting.run({ kind: 'provider', period, without: blocked.missingIds })) updateBlocked(NOBODY)
   }
 
-  return { blocked, start, exportWithoutMissing, running: exporting.isPending ? exporting.variables.kind : undefined }
+  const running = exporting.isPending ? exporting.variables.kind : undefined
+  return { blocked, leftOut, start, exportWithoutMissing, running }
 }

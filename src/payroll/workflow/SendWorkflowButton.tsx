@@ -26,9 +26,9 @@ export function SendWorkflowButton({ workflow }: { workflow: PaymentWorkflow }) 
     mutationFn: requestPayrollPayment,
     // A journal takes the earlier one back by itself.
     questionBefore: async ({ partner }) => (finalized && !isJournal(partner) ? earlierPayQuestion(finalized) : null),
-    async findDone({ finalized_payroll_id }) {
+    async findDone({ finalized_payroll_id, partner }) {
       const now = await queryClient.fetchQuery(payrollPaymentQuery(finalized_payroll_id))
-      return JSON.stringify(now) !== JSON.stringify(payment) && now
+      return now.partner === partner && JSON.stringify(now) !== JSON.stringify(payment) && now
     },
     onSuccess(answer) {
       if (hasPaymentFailed(answer)) say(answer.last_error || REQUEST_FAILED, 'error')

@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { useStateUnder } from '@/core/useStateUnder'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { PAYROLL_NOTICE, say } from '../common/say'
 import { finalizedPayrollQuery, useFinalizedPayroll } from '../finalize/finalizedPayroll'
+import { runKeyOf } from '../finalize/useFinalizing'
 import { payrollPaymentQuery, requestEmployeeProviderMapping } from './workflowApi'
 
 /** The finalized payroll behind a record, how far its workflow has come, and where it is to go. */
@@ -13,7 +14,7 @@ export function usePaymentWorkflow(payroll: PayrollRecord, company?: CompanyProf
   const finalized = useFinalizedPayroll(payroll)
   const status = useQuery(payrollPaymentQuery(finalized?.id))
   const payment = status.data
-  const [chosenTarget, chooseTarget] = useState('')
+  const [chosenTarget, chooseTarget] = useStateUnder(runKeyOf(payroll), '')
   const target = chosenTarget || payment?.partner || company?.payroll_payment_provider || ''
 
   const mapping = useAction({

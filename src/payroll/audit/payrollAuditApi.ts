@@ -58,6 +58,21 @@ async function loadPayrollAudit(params: object) {
   return readRowsPage(data)
 }
 
+/** What stands on the pages before these entries for the same periods. */
+async function newerEntries(
+  entries: readonly PayrollAuditEntry[],
+  filters: object,
+  page = 1,
+): Promise<PayrollAuditEntry[]> {
+  const [start_date] = entries.map((entry) => entry.start_date ?? '').sort()
+  const end_date = entries.map((entry) => entry.end_date ?? '').sort()[entries.length - 1]
+  const { rows } = await loadPayrollAudit({ ...filters, start_date, end_date, page, page_size: 50 })
+  const first = rows.findIndex(({ id }) => id === entries[0]?.id)
+  return first >= 0 || !rows.length
+    ? rows.slice(0, first)
+    : [...rows, ...(await newerEntries(entries, filters, page + 1))]
+}
+
 export function payrollAuditQuery(filter: AuditFilter, page: { page: number; page_size: number }) {
   const { employeeId, region, from, to, overwritesOnly } = filter
   const filters = {
@@ -68,7 +83,8 @@ export function payrollAuditQuery(filter: AuditFilter, page: { page: number; pag
     ...pageOfList('audit', filters, page),
     async queryFn() {
       const { rows, total } = await loadPayrollAudit({ ...page, ...filters })
-      return { rows: markLatest(rows), total }
+      const newer = page.page > 1 && rows.length ? await newerEntries(rows, filters) : []
+      return { rows: markLatest([...newer, ...rows]).slice(newer.length), total }
     },
   })
 }

@@ -86,6 +86,11 @@ test('cancelling the question for a reason rejects nobody; an approved candidate
   await user.dblClick(row.getByText('Approve'))
   await screen.findByText(`${candidate?.email} • America/Toronto`)
   expect(backend.seen(`POST /manager/candidates/${candidate?.id}/approve-conversion`)).toHaveLength(1)
+  const hired = backend.store.table('candidates').get(Number(candidate?.id))?.employee_recruiter_id
+  expect(await screen.findByText('Open the profile')).toHaveAttribute(
+    'href',
+    `/manager/employee-profiles?employee_id=${hired}`,
+  )
 })
 
 test('the question before a rejected candidate is made an employee', async () => {

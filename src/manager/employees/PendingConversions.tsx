@@ -1,7 +1,9 @@
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { Link } from 'react-router'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { localizedTime } from '@/core/i18n/localizedTime'
@@ -13,10 +15,51 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { hiringQuestion } from '@/recruiting/shared/hiringQuestion'
-import { allEmployeeQueries } from '../shared/employeesQuery'
+import { allEmployeeQueries, employeesQuery } from '../shared/employeesQuery'
+import { managerViewPath } from '../shared/managerViews'
 import { type ConversionRequest, employeesApi, pendingConversionsQuery } from './employeesApi'
 
 export function PendingConversions() {
+  const [approved, setApproved] = useState<readonly ConversionRequest[]>([])
+  return (
+    <>
+      {approved.map((request) => (
+        <ApprovedConversion key={request.id} {...request} />
+      ))}
+      <ConversionRequests onApproved={(request) => setApproved((before) => [...before, request])} />
+    </>
+  )
+}
+
+function ApprovedConversion({ name, email }: ConversionRequest) {
+  const hired = useQuery(employeesQuery()).data?.find((one) => one.email?.toLowerCase() === email?.toLowerCase())
+  return (
+    <Alert
+      severity="success"
+      action={
+        hired && (
+          <Button
+            color="inherit"
+            size="small"
+            component={Link}
+            to={`${managerViewPath('employee-profiles')}?employee_id=${hired.id}`}
+          >
+            Open the profile
+          </Button>
+        )
+      }
+    >
+      Conversion approved. {name || email} has no department yet: choose one in the profile, until then no training
+      reaches them.
+    </Alert>
+  )
+}
+
+interface OnApproved {
+  onApproved: (request: ConversionRequest) => void
+}
+
+function ConversionRequests({ onApproved }: OnApproved) {
   const texts = useTexts(employeeManagementTexts)
   const requests = useQuery(pendingConversionsQuery)
   const [rejected, setRejected] = useState<ConversionRequest>()
@@ -39,7 +82,7 @@ export function PendingConversions() {
     { label: texts.table.requested, cell: (request) => localizedTime(request.conversion_requested_at), noWrap: true },
     {
       label: texts.table.actions,
-      cell: (request) => <Decision request={request} onReject={() => setRejected(request)} />,
+      cell: (request) => <Decision request={request} onApproved={onApproved} onReject={() => setRejected(request)} />,
       isAction: true,
     },
   ]
@@ -59,16 +102,19 @@ export function PendingConversions() {
   )
 }
 
-function Decision({ request, onReject }: { request: ConversionRequest; onReject: () => void }) {
+interface DecisionProps extends OnApproved {
+  request: ConversionRequest
+  onReject: () => void
+}
+
+function Decision({ request, onApproved, onReject }: DecisionProps) {
   const texts = useTexts(employeeManagementTexts)
   const queryClient = useQueryClient()
   const approval = useAction({
     questionBefore: async () => (request.email ? hiringQuestion(queryClient, request.email) : null),
     mutationFn: () => employeesApi.approveConversion(request.id),
     invalidates: [pendingConversionsQuery, allEmployeeQueries],
-    successText:
-      'Conversion approved. The new employee has no department yet: choose one in Employee Profiles, until then no training reaches them.',
-    notice: { autoHideDuration: 15_000 },
+    onSuccess: () => onApproved(request),
     once: true,
     failureText: 'Failed to approve conversion.',
   })

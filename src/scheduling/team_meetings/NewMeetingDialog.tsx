@@ -2,9 +2,7 @@ import Close from '@mui/icons-material/Close'
 import Button from '@mui/material/Button'
 import type { UseFormReturn } from 'react-hook-form'
 import { useFieldArray } from 'react-hook-form'
-import { formatDate, formatTime } from '@/core/dates/formatDate'
-import { countOf } from '@/core/format'
-import { useAction } from '@/core/http/useAction'
+import type { Action } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormDate } from '@/core/ui/form/FormDate'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -14,35 +12,24 @@ import { IconAction } from '@/core/ui/IconAction'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { allAvailabilityQueries, emptyMeeting, saveTeamMeeting, type TeamMeetingForm } from './teamMeeting'
+import type { TeamMeetingForm } from './teamMeeting'
 
 interface Props {
   form: UseFormReturn<TeamMeetingForm>
+  save: Action<unknown, TeamMeetingForm>
   employees: { value: number; label: string }[]
   onClose: () => void
 }
 
-export function NewMeetingDialog({ form, employees, onClose }: Props) {
+export function NewMeetingDialog({ form, save, employees, onClose }: Props) {
   const { control } = form
   const attendees = useFieldArray({ control, name: 'attendees' })
-  const save = useAction({
-    mutationFn: saveTeamMeeting,
-    invalidates: [allAvailabilityQueries],
-    successText: (_answer, { date, start_time, recruiter_ids }) =>
-      `${formatDate(date)}, ${formatTime(start_time)}: meeting created for ${countOf(recruiter_ids.length, 'employee')}.`,
-    onError: (cause) => console.error('Failed to create meeting', cause.message),
-    once: true,
-  })
-  function onSuccess() {
-    form.reset(emptyMeeting)
-    onClose()
-  }
   return (
     <FormDialog
       title="Schedule New Meeting"
       action={save}
       failureText="Failed to create meeting"
-      onSubmit={() => save.run(form.getValues(), { onSuccess })}
+      onSubmit={() => save.run(form.getValues(), { onSuccess: onClose })}
       onClose={onClose}
     >
       <FormText control={control} name="title" label="Title" />

@@ -1,6 +1,7 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
+import { typeOver } from '@/testing/typeOver'
 
 test('a meeting stays until its deletion is accepted, and whoever a filter hides stays named among the invited', async () => {
   const { user, backend } = await renderApp('/manager/meetings', { as: 'manager', now: '2026-03-10T16:00:00Z' })
@@ -13,6 +14,11 @@ test('a meeting stays until its deletion is accepted, and whoever a filter hides
   await user.click(question.getByText('Delete'))
   await waitFor(() => expect(screen.queryByText('Team huddle')).toBeNull())
 
+  await user.click(screen.getByText('+ Create Meeting'))
+  await user.click(await screen.findByLabelText('Employees'))
+  await user.click(await screen.findByText('Sofia Marin'))
+  await user.click(screen.getByText('Cancel'))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   await user.click(screen.getByText('All departments'))
   await user.click(screen.getByText(/^Treatment/))
   await waitFor(() => expect(screen.getByLabelText('Select Employee')).toHaveValue('Elias Berg'))
@@ -23,4 +29,31 @@ test('a meeting stays until its deletion is accepted, and whoever a filter hides
   await user.click(dialog.getByText('Save'))
   expect(await dialog.findByText('Please fill date, start & end')).toBeInTheDocument()
   expect(backend.seen('POST /manager/add-meeting')).toEqual([])
+})
+
+test('a meeting invites whom the page shows, and one whose answer was lost is not sent again unasked', async () => {
+  const { user, backend } = await renderApp('/manager/meetings', { as: 'manager', now: '2026-03-10T16:00:00Z' })
+  await user.click(await screen.findByLabelText('Select Employee'))
+  await user.click(await screen.findByText('Theo Laurent'))
+  async function fillIn() {
+    await user.click(screen.getByText('+ Create Meeting'))
+    await typeOver(user, await screen.findByLabelText('Date'), '3/14/2026')
+    await typeOver(user, screen.getByLabelText('Start Time'), '7:00 PM')
+    await typeOver(user, screen.getByLabelText('End Time'), '8:00 PM')
+    await user.click(screen.getByText('Save'))
+  }
+  await fillIn()
+  await screen.findByText(/: meeting created for Theo Laurent\.$/)
+  expect(backend.seen('POST /manager/add-meeting')).toMatchObject([{ body: { recruiter_ids: [7] } }])
+
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  backend.loseAnswer('POST /manager/add-meeting')
+  await fillIn()
+  await screen.findByText(/^No answer came/)
+  await user.click(screen.getByText('Cancel'))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  await user.click(screen.getByText('+ Create Meeting'))
+  await user.click(await screen.findByText('Save'))
+  await screen.findByText('Do this again?')
+  expect(backend.seen('POST /manager/add-meeting')).toHaveLength(2)
 })

@@ -20,15 +20,19 @@ export function TeamMeetingsPage() {
   const { filter, changeFilter, employees, meetings } = page
   const [isCreating, setIsCreating] = useState(false)
   const [opened, setOpened] = useState<TeamMeeting>()
-
   const [deleting, setDeleting] = useState<TeamMeeting>()
+
+  function createMeeting() {
+    page.inviteSelected()
+    setIsCreating(true)
+  }
 
   return (
     <WorkspacePageHero
       contentSx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 }}
       title="Team Meetings"
       headerActions={
-        <Button variant="contained" onClick={() => setIsCreating(true)}>
+        <Button variant="contained" onClick={createMeeting}>
           + Create Meeting
         </Button>
       }
@@ -58,7 +62,12 @@ export function TeamMeetingsPage() {
         onDelete={setDeleting}
       />
       {isCreating && (
-        <NewMeetingDialog form={page.form} employees={page.invitable} onClose={() => setIsCreating(false)} />
+        <NewMeetingDialog
+          form={page.form}
+          save={page.save}
+          employees={page.invitable}
+          onClose={() => setIsCreating(false)}
+        />
       )}
       {opened && <MeetingDetailsDialog meeting={opened} onClose={() => setOpened(undefined)} />}
       {deleting && (

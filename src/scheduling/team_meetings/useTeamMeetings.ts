@@ -1,14 +1,16 @@
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { period } from '@/core/dates/dateRange'
-import { todayIn } from '@/core/dates/formatDate'
+import { formatDate, formatTime, todayIn } from '@/core/dates/formatDate'
+import { shortList } from '@/core/format'
+import { useAction } from '@/core/http/useAction'
 import type { SearchOption } from '@/core/ui/form/SearchSelect'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { type AvailabilitySlot, employeeAvailabilityQuery } from '../shared/availabilitySlots'
 import { useBusinessZone } from '../shared/businessClock'
-import { emptyMeeting, type TeamMeeting } from './teamMeeting'
+import { allAvailabilityQueries, emptyMeeting, saveTeamMeeting, type TeamMeeting } from './teamMeeting'
 
 interface Filter {
   departmentId: number | null
@@ -24,6 +26,7 @@ export function useTeamMeetings() {
   const [hiddenInvitees, setHiddenInvitees] = useState<SearchOption<number>[]>([])
   // Held here, so that "Cancel" keeps what was typed.
   const form = useForm({ defaultValues: emptyMeeting })
+  const { dirtyFields } = form.formState
 
   const employees = useQuery(employeesQuery(filter))
   const options = useMemo(
@@ -39,16 +42,29 @@ export function useTeamMeetings() {
     enabled: Boolean(employeeId),
     select: meetingsAmong,
   })
-  useEffect(() => {
-    const [first] = options
-    if (first && !form.getValues('recruiter_ids').length) form.setValue('recruiter_ids', [first.value])
-  }, [options, form])
 
   /** Whoever is chosen stays listed when a filter hides them, so that nobody is invited unseen. */
   const invitable = useMemo(
     () => [...options, ...hiddenInvitees.filter(({ value }) => !options.some((option) => option.value === value))],
     [options, hiddenInvitees],
   )
+
+  // Held here, so that a form that is opened again still knows of an answer that never came.
+  const save = useAction({
+    mutationFn: saveTeamMeeting,
+    invalidates: [allAvailabilityQueries],
+    successText(_answer, { date, start_time, recruiter_ids }) {
+      const invited = invitable.filter(({ value }) => recruiter_ids.includes(value)).map(({ label }) => label)
+      return `${formatDate(date)}, ${formatTime(start_time)}: meeting created for ${shortList(invited)}.`
+    },
+    onSuccess: () => form.reset(emptyMeeting),
+    onError: (cause) => console.error('Failed to create meeting', cause.message),
+  })
+
+  /** Unless somebody has chosen others for the meeting. */
+  function inviteSelected() {
+    if (employeeId && !dirtyFields.recruiter_ids) form.setValue('recruiter_ids', [employeeId])
+  }
 
   function changeFilter(changes: Partial<Filter>) {
     setHiddenInvitees(invitable.filter(({ value }) => form.getValues('recruiter_ids').includes(value)))
@@ -66,6 +82,8 @@ export function useTeamMeetings() {
     meetings,
     setShown,
     form,
+    save,
+    inviteSelected,
     invitable,
   }
 }

@@ -18,12 +18,14 @@ export function PickerChoices({ kind, value, anchor, onChoose, onClose }: Props)
   const isTime = kind === 'time'
   // Today may lack an hour.
   const given = DateTime.fromISO(isTime ? `2000-01-01T${value}` : `${value}`)
-  const choice = { autoFocus: true, value: given.isValid ? given : null }
+  const choice = { autoFocus: true, defaultValue: given.isValid ? given : null }
 
   function choose(chosen: DateTime | null, progress?: string) {
+    // A year alone is no choice yet.
+    if (progress !== 'finish') return
     const [date = '', time = ''] = chosen?.toISO()?.split('T') ?? []
     onChoose(isTime ? time.slice(0, 5) : date.slice(0, kind === 'month' ? 7 : 10))
-    if (progress === 'finish') onClose()
+    onClose()
   }
   return (
     <LocalizationProvider dateAdapter={AdapterLuxon}>
@@ -32,7 +34,7 @@ export function PickerChoices({ kind, value, anchor, onChoose, onClose }: Props)
         anchorEl={anchor}
         onClose={onClose}
         marginThreshold={0}
-        slotProps={{ paper: { sx: { maxWidth: '100%' } } }}
+        slotProps={{ paper: { role: 'dialog', 'aria-label': `Choose ${kind}`, sx: { maxWidth: '100%' } } }}
         anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
       >
         {isTime ? (

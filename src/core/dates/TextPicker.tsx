@@ -32,16 +32,17 @@ interface Props extends TextPickerProps {
  */
 export function TextPicker({ kind, value, shown, read, onChange, name = '', onBlur, onKeyDown, ...field }: Props) {
   const { disabled, slotProps } = field
-  const [typed, setTyped] = useState<{ text: string; isLeft?: boolean }>()
+  /** Without a text, the field was only clicked into. */
+  const [typed, setTyped] = useState<{ text?: string; isLeft?: boolean }>()
   const [anchor, setAnchor] = useState<Element | null>(null)
   // Another value has come from elsewhere.
   if (typed?.isLeft && shown) setTyped(undefined)
-  const isHalfDay = kind === 'time' && typed && read(`${typed.text}p`, true)
+  const isHalfDay = kind === 'time' && typed?.text && read(`${typed.text}p`, true)
   const problem = typed?.isLeft && (isHalfDay ? 'AM or PM?' : typedProblem(typed.text))
 
   function report(text: string) {
     const change = { name, value: text }
-    if (text !== (value ?? '')) onChange?.({ target: change, currentTarget: change })
+    if (text !== (value ?? '') || !text) onChange?.({ target: change, currentTarget: change })
   }
 
   function type(text: string) {
@@ -51,10 +52,22 @@ export function TextPicker({ kind, value, shown, read, onChange, name = '', onBl
   }
 
   function leave() {
-    if (!typed || typed.text === shown) return setTyped(undefined)
+    if (typed?.text === undefined || typed.text === shown) return setTyped(undefined)
     const text = read(typed.text, true)
     report(text)
     setTyped(text || !typed.text.trim() ? undefined : { ...typed, isLeft: true })
+  }
+
+  /**
+   * What is typed after the first press takes the place of what stands there; the next press puts the caret. Not only once the
+   * button is up: by then the reason under the field before may have moved this one away.
+   */
+  function selectAll(event: MouseEvent<HTMLInputElement>) {
+    if (typed) return
+    event.preventDefault()
+    event.currentTarget.focus()
+    event.currentTarget.select()
+    setTyped({})
   }
 
   function open({ target }: SyntheticEvent) {
@@ -95,16 +108,9 @@ export function TextPicker({ kind, value, shown, read, onChange, name = '', onBl
             sx: { textAlign: 'left' },
             // Its keyboard has a sign that can stand between the numbers, but neither "AM" nor months.
             ...(kind === 'date' && { inputMode: 'decimal' }),
-            // What is typed after the first press takes the place of what stands there; the next press puts the caret.
-            onMouseDown(event: MouseEvent<HTMLInputElement>) {
-              // In a text that is selected already, the browser would put the caret after the click.
-              if (!typed && event.currentTarget === document.activeElement) event.preventDefault()
-            },
-            onClick({ currentTarget }: MouseEvent<HTMLInputElement>) {
-              if (typed) return
-              currentTarget.select()
-              setTyped({ text: shown })
-            },
+            onMouseDown: selectAll,
+            // A press on the label.
+            onClick: selectAll,
             ...slotProps?.htmlInput,
           },
           input: {

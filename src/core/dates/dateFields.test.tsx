@@ -6,6 +6,7 @@ import { typeOver } from '@/testing/typeOver'
 import { DateField } from './DateField'
 import { MonthField } from './MonthField'
 import { HALF_TYPED, parseDateString, parseMonthString, parseTimeString } from './parseDateText'
+import { readDate } from './readTyped'
 import type { FieldChangeEvent } from './TextPicker'
 import { TimeField } from './TimeField'
 import { formatLocalDate, formatLocalTime } from './timezoneUtils'
@@ -39,6 +40,7 @@ test.each([
   ['DateField', '2024-03-05', '03/05/2024', '3/7/24', '2024-03-07', '03/07/2024'],
   ['DateField', '2024-03-05', '03/05/2024', '2027-01-05', '2027-01-05', '01/05/2027'],
   ['DateField', '', '', 'Jan 5, 2027', '2027-01-05', '01/05/2027'],
+  ['DateField', '', '', '5/1/98', '1998-05-01', '05/01/1998'],
   ['TimeField', '14:05', '02:05 PM', '1:00 PM', '13:00', '01:00 PM'],
   ['TimeField', '14:05', '02:05 PM', '۲۱.۳۰', '21:30', '09:30 PM'],
   ['TimeField', '', '', '130p', '13:30', '01:30 PM'],
@@ -77,6 +79,18 @@ test('what is typed stays while it is no date yet, and the form holds nothing me
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '' })
 })
 
+test('a value that comes into a field which was only clicked into stays', async () => {
+  const changes = vi.fn()
+  const field = (value: string) => <DateField label="When" value={value} onChange={changes} />
+  const { rerender } = render(field('2024-03-05'))
+  const user = userEvent.setup()
+  await user.click(screen.getByRole('textbox'))
+  rerender(field('2024-03-08'))
+  await user.tab()
+  expect(screen.getByRole('textbox')).toHaveValue('03/08/2024')
+  expect(changes).not.toHaveBeenCalled()
+})
+
 test('a time that may be in the morning or the afternoon is asked about, and the earlier one stands until then', async () => {
   const { changes, field, user } = renderField('TimeField', '14:00')
   await user.click(field)
@@ -89,12 +103,21 @@ test('a time that may be in the morning or the afternoon is asked about, and the
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '16:30' })
 })
 
-test('a day picked in the calendar becomes text', async () => {
+test('a day picked in the calendar becomes text; a year alone is none', async () => {
   const { changes, field, user } = renderField('DateField', '2024-03-05')
   await user.click(screen.getByRole('button', { name: /Choose date/ }))
+  await user.click(await screen.findByRole('button', { name: /year view/ }))
+  await user.click(await screen.findByRole('radio', { name: '2023' }))
+  expect(changes).not.toHaveBeenCalled()
   await user.click(await screen.findByRole('gridcell', { name: '7' }))
-  expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '2024-03-07' })
-  expect(field).toHaveValue('03/07/2024')
+  expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '2023-03-07' })
+  expect(field).toHaveValue('03/07/2023')
+})
+
+test('a day that may still go on waits, and a year of another calendar is none', () => {
+  expect(readDate('2027-01-1', false)).toBe('')
+  expect(readDate('2027-01-1', true)).toBe('2027-01-01')
+  expect(readDate('1405/10/15', true)).toBe('')
 })
 
 test('half past two can be picked also on the day whose clocks skip it', async () => {

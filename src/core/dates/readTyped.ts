@@ -11,14 +11,18 @@ function partsOf(typed: string, undivided: RegExp): string[] {
   return undivided.exec(text)?.slice(1) ?? text.match(PART) ?? []
 }
 
-/** `order` is as in "Mdy". While somebody types, "20" may still become "2027"; "27" stays a year. */
+/**
+ * `order` is as in "Mdy". While somebody types, "20" may still become "2027", and a last "1" become "15"; "27" stays a year.
+ * "98" is when somebody was hired. A year outside three centuries is mistyped, or another calendar's.
+ */
 function dayOf(parts: string[], order: string, isLeft: boolean): string {
+  if (parts.length !== order.length || (!isLeft && /^[1-3]$/.test(parts.at(-1) ?? ''))) return ''
   const [year = '', month = '', day = '1'] = ['y', 'M', 'd'].map((letter) => parts[order.indexOf(letter)])
   const isShort = year.length === 2 && (isLeft || !/19|20|21/.test(year))
+  const century = isShort ? (Number(year) < 70 ? 20 : 19) : ''
   const number = MONTHS.indexOf(month) + 1 || month
-  const text = `${isShort ? 20 : ''}${year}-${String(number).padStart(2, '0')}-${day.padStart(2, '0')}`
-  const isDay = parts.length === order.length && /^[1-9]\d{3}-\d\d-\d\d$/.test(text) && parseDateString(text)
-  return isDay ? text : ''
+  const text = `${century}${year}-${String(number).padStart(2, '0')}-${day.padStart(2, '0')}`
+  return /^(19|2[01])\d\d-\d\d-\d\d$/.test(text) && parseDateString(text) ? text : ''
 }
 
 /** "yyyy-MM-dd" of a day in the order of the user's language, or with its year or its month's name first; else empty. */

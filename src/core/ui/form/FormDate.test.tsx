@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react'
+import { render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { useForm } from 'react-hook-form'
 import { expect, test, vi } from 'vitest'
@@ -28,6 +28,8 @@ test('a date of which a part is missing is not saved as none', async () => {
   await user.click(screen.getByText('Save'))
   expect(await screen.findByText(HALF_TYPED)).toBeVisible()
   expect(save).not.toHaveBeenCalled()
+  await user.clear(expires)
+  await waitFor(() => expect(expires).toBeValid())
 
   await typeOver(user, expires, '2/31/2027')
   await user.click(screen.getByText('Save'))

@@ -6,7 +6,7 @@ import { Muted } from '@/core/ui/Muted'
 import { DayField } from '@/scheduling/shared/DayField'
 import { RepeatFields } from '@/scheduling/shared/RepeatFields'
 import type { TemplateListEntry } from '@/scheduling/shared/shiftTemplate'
-import type { DailyForm } from './availabilityForms'
+import { type DailyForm, startingOn } from './availabilityForms'
 import { type FieldsProps, SlotLengths, StartAndEndTime } from './WindowFields'
 
 interface Props extends FieldsProps<DailyForm> {
@@ -30,7 +30,7 @@ export function DailyWindowFields({ form, onChange, templates, onTemplate }: Pro
         onChange={(isRecurring) => onChange({ isRecurring })}
       />
       <AutoGrid keepEmpty>
-        <DayField label="Start date" value={form.startDate} onChange={(startDate) => onChange({ startDate })} />
+        <DayField label="Start date" value={form.startDate} onChange={(date) => onChange(startingOn(form, date))} />
         {!form.isRecurring && (
           <DayField label="End date" value={form.endDate} onChange={(endDate) => onChange({ endDate })} />
         )}

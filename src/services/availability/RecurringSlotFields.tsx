@@ -1,11 +1,11 @@
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { DayField } from '@/scheduling/shared/DayField'
-import type { RecurringForm } from './availabilityForms'
+import { type RecurringForm, startingOn } from './availabilityForms'
 import { ClockField, type FieldsProps, SlotLengths, StartAndEndTime } from './WindowFields'
 
 export const RecurringSlotFields = ({ form, onChange }: FieldsProps<RecurringForm>) => (
   <AutoGrid min={260}>
-    <DayField label="Start Date" value={form.startDate} onChange={(startDate) => onChange({ startDate })} />
+    <DayField label="Start Date" value={form.startDate} onChange={(date) => onChange(startingOn(form, date))} />
     <DayField label="End Date" value={form.endDate} onChange={(endDate) => onChange({ endDate })} />
     <StartAndEndTime form={form} onChange={onChange} />
     <SlotLengths form={form} onChange={onChange} />

@@ -58,6 +58,12 @@ export const firstForms = (today: string): AvailabilityForms => ({
   slot: { serviceId: '', date: '', startTime: '' },
 })
 
+/** The end follows a start that would come after it. */
+export const startingOn = ({ endDate }: TimeWindow, startDate: string) => ({
+  startDate,
+  endDate: endDate < startDate ? startDate : endDate,
+})
+
 /** "9:5" and "09:05:00" are both "09:05". */
 export function normalizeTime(time: string) {
   const [hours = '', minutes = ''] = time.split(':')

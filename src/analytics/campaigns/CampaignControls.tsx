@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import LinearProgress from '@mui/material/LinearProgress'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
@@ -28,7 +29,12 @@ export function CampaignControls({ title, campaign }: { title: string; campaign:
   return (
     <>
       <Row sx={{ gap: 1.5 }}>
-        <Button variant="contained" onClick={campaign.loadPreview}>
+        <Button
+          variant="contained"
+          onClick={({ currentTarget }) =>
+            focusHalfTyped(currentTarget.closest('.MuiCard-root') ?? document) || campaign.loadPreview()
+          }
+        >
           {texts.preview}
         </Button>
         <SwitchField

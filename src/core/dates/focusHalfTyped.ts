@@ -2,5 +2,11 @@
 export function focusHalfTyped(within: ParentNode = document) {
   const field = within.querySelector<HTMLElement>('[data-half-typed] input')
   field?.focus()
+  const folded = field?.closest('[hidden]')
+  if (folded) {
+    document.querySelector<HTMLElement>(`[aria-controls="${folded.id}"]`)?.click()
+    // The section opens once the press is over.
+    setTimeout(() => field?.focus())
+  }
   return Boolean(field)
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -53,7 +54,8 @@ export function JobPostingFormDialog({ job, onSaved, onClose }: Props) {
         label="Steps of the posting"
         tabs={tabs}
         value={step}
-        onChange={setStep}
+        // The next step takes the place of its field.
+        onChange={(next) => focusHalfTyped() || setStep(next)}
         tabsProps={{ allowScrollButtonsMobile: true }}
       >
         <AutoGrid min={300}>

@@ -3,7 +3,10 @@ import userEvent from '@testing-library/user-event'
 import { useForm } from 'react-hook-form'
 import { expect, test, vi } from 'vitest'
 import { typeOver } from '@/testing/typeOver'
+import { DateField } from '../../dates/DateField'
+import { focusHalfTyped } from '../../dates/focusHalfTyped'
 import { HALF_TYPED } from '../../dates/parseDateText'
+import { FoldedSection } from '../layout/FoldedSection'
 import { FormDate } from './FormDate'
 import { FormText } from './FormFields'
 
@@ -57,4 +60,24 @@ test('a date that is no longer asked for holds nothing back, although it was beg
   rerender(<CouponForm save={save} isPermanent />)
   await user.click(screen.getByText('Save'))
   expect(save).toHaveBeenCalledWith({ expires: '', callback: '' })
+})
+
+test('a half-typed date that is folded away is shown to whoever saves', async () => {
+  const user = userEvent.setup()
+  render(
+    <>
+      <FoldedSection title="More">
+        <DateField label="Since" value="" />
+      </FoldedSection>
+      <button type="button" onClick={() => focusHalfTyped()}>
+        Save
+      </button>
+    </>,
+  )
+  await user.click(screen.getByText('More'))
+  await user.type(screen.getByRole('textbox', { name: 'Since' }), '1/15')
+  await user.click(screen.getByText('More'))
+  expect(screen.queryByRole('textbox', { name: 'Since' })).toBeNull()
+  await user.click(screen.getByText('Save'))
+  await waitFor(() => expect(screen.getByRole('textbox', { name: 'Since' })).toHaveFocus())
 })

@@ -3,6 +3,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
 import { DateField } from '@/core/dates/DateField'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { errorMessage } from '@/core/http/errorMessage'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -59,7 +60,11 @@ interface ActionsProps {
 export const PostingActions = ({ posting, labels, children }: ActionsProps) => (
   <>
     <Row>
-      <Button variant="contained" disabled={posting.isPreviewing} onClick={posting.runPreview}>
+      <Button
+        variant="contained"
+        disabled={posting.isPreviewing}
+        onClick={() => focusHalfTyped() || posting.runPreview()}
+      >
         {posting.isPreviewing ? labels.previewing : labels.preview}
       </Button>
       <Button variant="outlined" color="warning" disabled={!posting.canPost} onClick={posting.askToPost}>

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import { useState } from 'react'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { isLongRange } from '../planningRange'
@@ -42,7 +43,7 @@ export function SuggestionInput({ input, planner, hiddenCount }: Props) {
         <Button
           variant="outlined"
           disabled={planner.isBusy || !belowTarget.length}
-          onClick={() => planner.generate(belowTarget)}
+          onClick={() => focusHalfTyped() || planner.generate(belowTarget)}
         >
           Fill Gaps
         </Button>
@@ -50,7 +51,7 @@ export function SuggestionInput({ input, planner, hiddenCount }: Props) {
           variant="contained"
           disabled={planner.isBusy}
           loading={planner.running === 'generate'}
-          onClick={() => planner.generate()}
+          onClick={() => focusHalfTyped() || planner.generate()}
         >
           Generate Suggestions
         </Button>

@@ -21,10 +21,13 @@ import { CallButton } from '../common/CallButton'
 import { canChange, VISIT_OVER } from '../common/canChange'
 import { movedMeanwhile } from '../common/movedMeanwhile'
 import { useWayBack } from '../common/useWayBack'
+import { moneyWords } from '../common/visitMoney'
 import { newVisit, providerSlotsQuery } from '../shared/providerSlots'
+import { useIsTaxAdded } from '../shared/publicSettings'
 import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
 import { SlotPickerChips } from '../shared/slot_picker/SlotPickerChips'
 import { isSlotBookable, type PublicAvailabilitySlot } from '../shared/slot_picker/slotRules'
+import { Amounts } from './Amounts'
 import { type AppointmentLink, appointmentLinkApi } from './appointmentLinkApi'
 import { LinkedPage } from './LinkedPage'
 import { type LinkedVisit, linkedVisit, startText } from './linkedVisit'
@@ -75,6 +78,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
   const navigate = useNavigate()
   const goBack = useWayBack(slug)
   const embed = useEmbedParams()
+  const isTaxAdded = useIsTaxAdded(slug)
 
   const { serviceId, providerId, shown } = visit
   const today = todayIn(shown.zone)
@@ -157,10 +161,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
           }}
         />
       </Box>
-      <Typography sx={{ display: 'flex', justifyContent: 'space-between', fontWeight: 700 }}>
-        <span>Total</span>
-        <span>{formatDollars(visit.total)}</span>
-      </Typography>
+      <Amounts rows={moneyWords(visit.money, formatDollars, isTaxAdded).rows} />
       {isIncomplete && <Alert severity="warning">Pick a date & time first.</Alert>}
       <FailureAlert of={saving} fallback="Reschedule failed. Please pick another slot." />
       {errorStatus(saving.error) === 403 && <CallButton phone={visit.phone} />}

@@ -207,6 +207,7 @@ describe('rescheduling', () => {
   test('from the short link to the new time, with one mail', async () => {
     const { user, backend, booking } = await openLink('/client/reschedule?appt=9000&token=secret')
     await screen.findByRole('button', { name: '1:00 PM' })
+    expect(screen.getByText(/^Amount due/)).toBeVisible()
     await user.click(confirm())
     expect(screen.getByText('Pick a date & time first.')).toBeVisible()
 

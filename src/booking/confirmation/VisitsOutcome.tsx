@@ -70,9 +70,10 @@ interface TogetherProps extends BookedProps {
 /** What all of them cost, and what of it is paid. */
 function Together({ visits, booking, checkout, isTaxAdded, money }: TogetherProps) {
   const isAwaiting = checkout.state === 'waiting'
-  const statuses = new Set(visits.filter(({ total }) => total > 0).map(({ money }) => money.payment_status))
   // Each may be paid by itself.
   const parts = visits.map(({ money }) => withAmounts(money))
+  const costing = parts.filter(({ total, amount_paid, amount_due }) => total || amount_paid || amount_due)
+  const statuses = new Set(costing.map(({ payment_status }) => payment_status))
   const sum = (field: 'tax' | 'amount_paid' | 'amount_refunded' | 'amount_due') =>
     parts.reduce((all, part) => all + toCents(part[field]), 0) / 100
   const extras = { discount: booking.discount_total ?? 0, tip: booking.tip_total ?? 0, tax: sum('tax') }

@@ -279,8 +279,13 @@ test('of visits that were booked together, one that is paid does not make the ot
     screen.getAllByRole('link', { name: /^(Reschedule|Cancel)$/ }).map((link) => link.getAttribute('href')),
   ).toEqual([`/${SLUG}/appointment-reschedule/9000?token=secret`, `/${SLUG}/cancel-booking/9000?token=secret`])
 
+  // A package pays for the second, but not for its add-on.
+  backend.store.table('bookings').update(9001, { client_package_id: 1, price: 20 })
+  act(() => void window.dispatchEvent(new Event('visibilitychange')))
+  await waitFor(() => expect(document.body).toHaveTextContent('Amount dueCA$20.00Payment status:PARTIALLY PAID'))
+
   // The second has become dearer since it was paid.
-  backend.store.table('bookings').update(9001, { payment_status: 'paid', paid: 40 })
+  backend.store.table('bookings').update(9001, { client_package_id: null, price: 50, payment_status: 'paid', paid: 40 })
   act(() => void window.dispatchEvent(new Event('visibilitychange')))
   await waitFor(() => expect(document.body).toHaveTextContent('Amount paidCA$135.00'))
 

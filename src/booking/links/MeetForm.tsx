@@ -6,7 +6,7 @@ import Typography from '@mui/material/Typography'
 import { type FormEvent, type ReactNode, useState } from 'react'
 import { formatLongDate, viewerTimezone } from '@/core/dates/zonedMoment'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
-import { errorStatus } from '@/core/http/errorMessage'
+import { errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { notify } from '@/core/ui/notify'
@@ -26,6 +26,8 @@ interface Props {
 const tell = (text: string) => notify(text, { autoHideDuration: 3500 })
 
 const FAILED = 'Unable to book this time. Please try another slot.'
+const PERHAPS_OWN =
+  'This time is taken, perhaps by your own booking, about which no answer came. Look for its confirmation in your e-mail before you choose another.'
 
 /** Who wants to meet, with two checks that keep programs out, and the button that books the chosen time. */
 export function MeetForm({ slug, artistKey, chosen, isClosed, onTaken }: Props) {
@@ -34,13 +36,14 @@ export function MeetForm({ slug, artistKey, chosen, isClosed, onTaken }: Props) 
   const [isTried, setIsTried] = useState(false)
   const booking = useAction({
     // Without the time as its input: after a lost answer another time would be a second meeting.
-    async mutationFn() {
+    async mutationFn(): Promise<MeetTime> {
       const time = chosen as MeetTime
       try {
         await publicSiteApi.bookArtistMeeting(slug, artistKey, meetingRequest(form, sum, time))
       } catch (error) {
-        if (errorStatus(error) === 409) onTaken(time)
-        throw error
+        if (errorStatus(error) !== 409) throw error
+        onTaken(time)
+        throw isOutcomeUnknown(booking.error) ? new UserError(PERHAPS_OWN, { cause: error }) : error
       }
       onTaken(time)
       return time

@@ -69,7 +69,7 @@ async function send(id: number, update: FulfillmentUpdate) {
   if (latest?.payment_status === 'refunded' && SENDING.includes(update.status ?? ''))
     throw new UserError(`Order ${id} has been refunded. If it is to be sent all the same, open it and do it there.`)
   if (update.status === 'in_transit' && !(update.tracking_number || latest?.tracking_number))
-    throw new UserError(NUMBER_MISSING)
+    throw new UserError(`${NUMBER_MISSING} It is read from the column “tracking_number”.`)
   const isOther = isOtherParcel(latest?.tracking_number, update.tracking_number)
   await ordersApi.fulfill(id, { ...(isOther && { tracking_url: '' }), ...update })
 }

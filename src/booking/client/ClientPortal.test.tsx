@@ -107,6 +107,17 @@ test('the first button of the portal leads to moving or cancelling the next visi
   await waitFor(() => expect(screen.queryByText('With: Elias Berg')).toBeNull())
 })
 
+test('a visit that the business has cancelled meanwhile is told as cancelled', async () => {
+  const { user, backend } = await renderApp(DASHBOARD, { ...MONDAY, as: 'client' })
+  await user.click(await button('View Details'))
+  await user.click(await button('Cancel Booking'))
+  const bookings = backend.store.table('bookings')
+  for (const { id } of bookings.list(({ status }) => status === 'booked')) bookings.update(id, { status: 'cancelled' })
+  await user.click(within(await screen.findByRole('dialog', { name: /^Cancel this/ })).getByText('Cancel Booking'))
+  expect(await screen.findByText('Booking cancelled.')).toBeVisible()
+  expect(backend.seen('POST /api/client/bookings/*/cancel')).toHaveLength(0)
+})
+
 test('a booking names its service, and shows its new time after it was moved in another tab', async () => {
   const { backend } = await renderApp(`${DASHBOARD}#bookings`, { ...MONDAY, as: 'client' })
   const [row] = (await screen.findAllByRole('row')).filter(({ textContent }) => textContent?.includes('Colour talk'))

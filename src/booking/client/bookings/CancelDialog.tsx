@@ -23,6 +23,8 @@ function startOf(booking: ClientPortalBooking): string {
   return `${date} ${start}`.trim()
 }
 
+const isCancelled = (booking: ClientPortalBooking | null) => booking?.status === 'cancelled'
+
 /** Asks before a booking is cancelled, and stays open when that did not work. */
 export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
   // The portal's own record says nothing of a fee; the one behind the booking's link does.
@@ -35,8 +37,9 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
     read: () => clientBookingsApi.read(slug, booking.id),
     questionBefore: (_, latest) =>
       movedMeanwhile(startOf(booking), startOf({ ...booking, ...latest }), 'Cancel Booking'),
-    mutationFn: () => clientBookingsApi.cancel(slug, booking.id),
-    findDone: (_, latest) => latest?.status === 'cancelled',
+    // The business may have cancelled it meanwhile.
+    mutationFn: async (_, latest) => (isCancelled(latest) ? null : clientBookingsApi.cancel(slug, booking.id)),
+    findDone: (_, latest) => isCancelled(latest),
     invalidates: [{ queryKey: ['booking-payments'] }],
     isRepeatable: true,
     successText: (answer) => `Booking cancelled. ${cancelWords(answer)}`.trim(),

@@ -75,6 +75,7 @@ const NARROWEST_SEGMENT = 4
 
 export function StackedShareBar({ items }: { items: Figure[] }) {
   const total = items.reduce((sum, { value }) => sum + (value || 0), 0)
+  const isWhole = !items.some(({ value }) => isUnknown(value))
   return (
     <div>
       <Box
@@ -103,7 +104,7 @@ export function StackedShareBar({ items }: { items: Figure[] }) {
           <li key={label}>
             <Dot tone={tone} />
             {label} <strong>{formatMetricNumber(value)}</strong>
-            {!isUnknown(value) && ` (${percentOf(value, total)}%)`}
+            {isWhole && ` (${percentOf(value, total)}%)`}
           </li>
         ))}
       </Row>

@@ -194,6 +194,20 @@ test('who leaves before the answer still hears that the visit is booked', async 
   expect(await screen.findByRole('alert')).toHaveTextContent('Order confirmed. We sent a confirmation to hannah@')
 })
 
+test('who leaves before the payment page comes is not led to it', async () => {
+  const { user, backend } = await open([massage()])
+  await introduce(user)
+  const release = backend.holdNext(`POST ${SITE}/checkout/session`)
+  await user.click(await button('Pay & Book'))
+  await waitFor(() => expect(backend.seen(`POST ${SITE}/checkout/session`)).toHaveLength(1))
+  await user.click(screen.getAllByRole('link', { name: 'Team' })[0] as HTMLElement)
+  await waitFor(() => expect(screen.queryByRole('heading', { name: 'Checkout' })).toBeNull())
+  release()
+  expect(await screen.findByText(/nothing was booked or charged/)).toBeVisible()
+  expect(browser.open).not.toHaveBeenCalled()
+  expect(readCart(SLUG)).toHaveLength(1)
+})
+
 test('a class booked with the last credit is not paid for as well, after a lost answer and a reload', async () => {
   const seat = massage({ service_id: 12, artist_id: 6, start_time: '07:00', allow_packages: true })
   const prepare = ({ store }: Sandbox) => {

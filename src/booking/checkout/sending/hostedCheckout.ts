@@ -2,6 +2,7 @@ import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
 import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { browser } from '@/core/platform/browser'
+import { notify } from '@/core/ui/notify'
 import type { CartLine } from '../../basket/cartLine'
 import { lineName, markBought, readCart, removeBought, updateCart } from '../../basket/cartStore'
 import { visitStore } from '../../basket/visitStore'
@@ -189,6 +190,11 @@ export async function closePaymentPage(page: PaymentPage): Promise<'closed' | 's
   return 'closed'
 }
 
+const LEFT_UNPAID = 'You left before the payment page came, so nothing was booked or charged. Your basket is unchanged.'
+
+/** Whether the checkout has been left. */
+export type IsLeft = Readonly<{ current: boolean }>
+
 interface PageRequest {
   slug: string
   lines: CartLine[]
@@ -206,9 +212,13 @@ export async function createPaymentPage(page: PageRequest): Promise<CheckoutSess
   return session
 }
 
-/** Asks for a hosted payment page and sends the browser there. The page stays busy: it is being left. */
-export async function startStripeCheckout(page: PageRequest): Promise<CheckoutSessionResult> {
+/**
+ * Asks for a hosted payment page and sends the browser there, unless the client has gone on elsewhere meanwhile. The page stays
+ * busy: it is being left.
+ */
+export async function startStripeCheckout(page: PageRequest, isLeft: IsLeft): Promise<CheckoutSessionResult> {
   const session = await createPaymentPage(page)
-  if (!openInWholeWindow(session.url)) browser.open(session.url)
+  if (isLeft.current) notify(LEFT_UNPAID, { variant: 'info' })
+  else if (!openInWholeWindow(session.url)) browser.open(session.url)
   return session
 }

@@ -11,6 +11,7 @@ import {
   createPaymentPage,
   earlierPaymentPages,
   forgetStartedCheckout,
+  type IsLeft,
   startStripeCheckout,
   unseenPayment,
 } from './hostedCheckout'
@@ -58,7 +59,7 @@ async function book({ slug, id }: Submit, booking: DirectBooking): Promise<Check
   return { customer: booking.client, serviceResults, total: booking.total }
 }
 
-const send = (submit: Submit, askForPage = startStripeCheckout) =>
+const send = (submit: Submit, askForPage: typeof createPaymentPage) =>
   sendNoted(submit, async () => {
     if (submit.booking) return book(submit, submit.booking)
     await askForPage({ slug: submit.slug, lines: submit.lines, request: submit.session, key: submit.id })
@@ -87,6 +88,7 @@ async function resolve(earlier: Submit): Promise<CheckoutConfirmation | null> {
 async function sendAfterEarlier(
   next: Submit,
   email: string,
+  askForPage: typeof createPaymentPage,
   closed: string[] = [],
   isUnpaid = false,
 ): Promise<CheckoutConfirmation | null> {
@@ -95,26 +97,31 @@ async function sendAfterEarlier(
     throw new UserError('This has just been bought in another tab, so nothing more was booked or charged.')
 
   const earlier = unansweredSubmit(slug, lines, email)
-  if (earlier && requestText(earlier) === requestText(next)) return send(earlier)
-  if (earlier) return (await resolve(earlier)) ?? sendAfterEarlier(next, email, closed, isUnpaid)
+  if (earlier && requestText(earlier) === requestText(next)) return send(earlier, askForPage)
+  if (earlier) return (await resolve(earlier)) ?? sendAfterEarlier(next, email, askForPage, closed, isUnpaid)
 
   const page = earlierPaymentPages(slug, lines).find(({ id }) => !closed.includes(id))
   if (page) {
     const isSent = (await closePaymentPage(page)) === 'sent'
-    return isSent ? openReturnPage(slug, page.id) : sendAfterEarlier(next, email, [...closed, page.id], isUnpaid)
+    return isSent
+      ? openReturnPage(slug, page.id)
+      : sendAfterEarlier(next, email, askForPage, [...closed, page.id], isUnpaid)
   }
 
-  if (isUnpaid) return send(next)
+  if (isUnpaid) return send(next, askForPage)
   const unseen = await unseenPayment(slug, lines, email)
-  return unseen ? openReturnPage(slug, unseen) : sendAfterEarlier(next, email, closed, true)
+  return unseen ? openReturnPage(slug, unseen) : sendAfterEarlier(next, email, askForPage, closed, true)
 }
 
 /**
  * Submits a basket that `submitRefusal` lets pass. Gives the confirmation of what was booked, or null when the browser is
  * on its way to another page: the checkout then stays busy. Rejects with an error for `submitErrorText`.
  */
-export const submitCheckout = async (purchase: Purchase): Promise<CheckoutConfirmation | null> =>
-  sendAfterEarlier(newSubmit(purchase), purchase.client.email, [])
+export const submitCheckout = async (
+  purchase: Purchase,
+  isLeft: IsLeft = { current: false },
+): Promise<CheckoutConfirmation | null> =>
+  sendAfterEarlier(newSubmit(purchase), purchase.client.email, (page) => startStripeCheckout(page, isLeft))
 
 /** Sends a booking again whose answer did not come, whatever has become of the basket since. */
-export const resendBooking = (earlier: Submit) => send(earlier)
+export const resendBooking = (earlier: Submit) => send(earlier, createPaymentPage)

@@ -99,7 +99,7 @@ export function useCheckoutSubmit(slug: string, email: string, { onBooked, onSes
         async send() {
           // What may have been sent already is repeated as it was.
           if (!unansweredSubmit(slug, purchase.lines, email)) await requireShownPrices(slug, purchase.currency)
-          return submitCheckout(purchase)
+          return submitCheckout(purchase, isLeft)
         },
       }),
     resend: (earlier: Submit) => attempt({ way: 'book', send: () => resendBooking(earlier) }),

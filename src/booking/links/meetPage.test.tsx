@@ -117,14 +117,7 @@ test('after a lost answer another time is a second meeting, and is asked about',
   await user.click(confirm)
   await user.click(await screen.findByText('Cancel'))
   expect(backend.seen(BOOKING)).toHaveLength(1)
-})
 
-test('a time that is taken after a lost answer may be the visitor’s own', async () => {
-  const { user, backend, confirm, fillIn } = await openPage([at('11:00'), at('12:00')])
-  await fillIn()
-  backend.dropNext(BOOKING)
-  await user.click(confirm)
-  expect(await screen.findAllByText(/may or may not have been done/)).not.toHaveLength(0)
   backend.failNext(BOOKING, 409, { error: 'This time has just been taken.' })
   await user.click(confirm)
   await user.click(await screen.findByText('Do it again'))

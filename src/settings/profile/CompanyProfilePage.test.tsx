@@ -23,6 +23,7 @@ test('a new tenant is asked for its profile, takes a free slug, and keeps it thr
   await trySlug('sunrise-studio', 'This slug is already taken.')
   await user.click(screen.getByText('Set Slug'))
   expect(screen.getByText('Please choose an available slug before saving.')).toBeVisible()
+  await trySlug('Салон', 'Use the letters a–z and digits.')
   await trySlug('Fresh & Café’s Start ', '✅ This slug is available!')
   await user.click(screen.getByText('Set Slug'))
   expect(await screen.findByText('Update Slug')).toBeDisabled()

@@ -33,20 +33,20 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
   const isFree = isChecked ? check.data : undefined
 
   function type(text: string) {
+    setTyped(text)
     // Whoever types the business's name gets an address of it.
-    const hyphened = text
+    typedSlug.current = text
       .normalize('NFD')
       .replace(/\p{M}/gu, '')
       .toLowerCase()
       .replace(/[^a-z0-9]+/g, '-')
-    setTyped(hyphened)
-    typedSlug.current = hyphened.replace(/^-+|-+$/g, '')
+      .replace(/^-|-$/g, '')
     setValue(typedSlug.current)
   }
 
   /** Leaving the field, and so also the press that leaves it. */
   function checkValue() {
-    setTyped(value)
+    if (value) setTyped(value)
     if (!isNew) return
     if (isChecked && check.isError) void check.refetch()
     setChecked(value)
@@ -61,6 +61,7 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
 
   const taken = wanted === value ? 'Please choose an available slug before saving.' : 'This slug is already taken.'
   const problem = (isFree === false && taken) || (isChecked && check.isError && 'Error checking slug.')
+  const hint = (isFree && '✅ This slug is available!') || (typed && !value && 'Use the letters a–z and digits.')
 
   return (
     <>
@@ -79,7 +80,7 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
         onChange={({ target }) => type(target.value)}
         onBlur={checkValue}
         error={Boolean(problem)}
-        helperText={problem || (isFree && '✅ This slug is available!')}
+        helperText={problem || hint}
         slotProps={{
           htmlInput: { autoCapitalize: 'none', spellCheck: false },
           formHelperText: { role: 'status' },

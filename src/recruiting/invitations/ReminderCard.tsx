@@ -19,7 +19,7 @@ async function remind(reminder: Reminder) {
 }
 
 export function ReminderCard() {
-  const { control, handleSubmit } = useForm<Reminder>({ defaultValues: { name: '', email: '', position: '' } })
+  const { control, handleSubmit, reset } = useForm<Reminder>({ defaultValues: { name: '', email: '', position: '' } })
   const sending = useAction({
     mutationFn: remind,
     successText: 'Reminder email sent',
@@ -40,7 +40,7 @@ export function ReminderCard() {
         noValidate
         useFlexGap
         spacing={2}
-        onSubmit={handleSubmit((reminder) => sending.run(reminder))}
+        onSubmit={handleSubmit((reminder) => sending.run(reminder, { onSuccess: () => reset() }))}
       >
         <AutoGrid>
           <FormText control={control} name="name" label="Candidate Name" autoComplete="off" />

@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
-import { useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { Link, useSearchParams } from 'react-router'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { humanizeCode } from '@/core/format'
@@ -11,6 +11,7 @@ import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { useStateUnder } from '@/core/useStateUnder'
 import { isSupportAgent } from '../common/platformAdminUser'
 import { useAdminUser } from '../common/useAdminUser'
 import { ConsolePage } from '../shared/ConsolePage'
@@ -48,7 +49,7 @@ const columnsIn = (zone: string): Column<SupportTicket>[] => [
 export function AdminTicketList() {
   const { user, zone } = useAdminUser()
   const company_id = useSearchParams()[0].get('company') ?? ''
-  const [filters, setFilters] = useState({ ...NO_FILTERS, company_id })
+  const [filters, setFilters] = useStateUnder(company_id, { ...NO_FILTERS, company_id })
   const filter = (changes: Partial<TicketFilters>) => setFilters({ ...filters, ...changes })
   const query = useQuery(deskTicketsQuery(filters))
   const tickets = useLastLoaded(query.data).data

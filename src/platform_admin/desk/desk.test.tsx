@@ -15,6 +15,13 @@ test('an agent sees only the tickets of their coverage', async () => {
   expect(backend.seen('GET /platform-admin/tickets').map(({ query }) => query)).toEqual([{}, { company_id: '2' }])
 })
 
+test('after one business’s tickets the menu leads to all', async () => {
+  const { user } = await renderApp('/admin/tickets?company=2', { as: 'admin' })
+  await screen.findByText('No tickets found.')
+  await user.click(screen.getByText('Tickets', { selector: 'a' }))
+  expect(await screen.findByText('website • Website Design')).toBeVisible()
+})
+
 test('website access is asked for again while nobody approves it, and once it is over', async () => {
   const { user, backend } = await renderApp('/admin/tickets/3', { as: 'admin' })
   await press(user, 'Ask again')

@@ -84,15 +84,19 @@ test('what a colleague has done with the same leads is not undone unasked', asyn
   expect(screen.getByLabelText('QA review note')).toHaveValue('')
 })
 
-test('a lead that never arrived is not taken for another of that company', async () => {
+test('a lead that never arrived is not taken for another of that company, and one that did is found', async () => {
   const { user, backend } = await openCrm()
   await press(user, 'Create Lead')
-  await user.type(await screen.findByLabelText(/^Company name/), 'Maple Spa')
+  await user.type(await screen.findByLabelText(/^Company name/), 'Maple Spa ')
   await user.type(screen.getByLabelText('Contact name'), 'Somebody Else')
   backend.dropNext(`POST ${ADMIN}/sales/leads`)
   await press(user, 'Create Lead')
   await waitFor(() => expect(screen.getByRole('dialog')).toHaveTextContent(/No answer/))
   expect(screen.queryByText('Lead created.')).toBeNull()
+
+  backend.loseAnswer(`POST ${ADMIN}/sales/leads`)
+  for (const text of ['Create Lead', 'Do it again']) await press(user, text)
+  await screen.findByText('Lead created.')
 })
 
 test('a lead that a rep has won over since is deleted only after a question, and one step at a time', async () => {

@@ -47,7 +47,7 @@ export const crmApi = {
       () => api.post('/sales/leads', { ...form, assigned_rep_id: typedId(form.assigned_rep_id) }),
       async () =>
         (await crmApi.listLeads({ ...FIRST_LEAD_FILTERS, q: form.company_name, page: 1, per_page: 25 })).leads ?? [],
-      (lead) => LEAD_TEXT_NAMES.every((name) => (lead[name] ?? '') === form[name].trim()),
+      (lead) => LEAD_TEXT_NAMES.every((name) => (lead[name] ?? '').trim() === form[name].trim()),
     ),
   updateLead: (id: number, changes: LeadChanges) => fieldsOf<{ lead: SalesLead }>(api.patch(leadPath(id), changes)),
   assignLead: (id: number, sales_rep_id: number, reason: string) =>

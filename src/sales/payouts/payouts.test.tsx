@@ -69,6 +69,11 @@ test('a linked rep and the last full month go over the stored ones, until all fi
   expect(localStorage.getItem('admin_payout_filters')).toContain('"repId":"4"')
   await user.click(screen.getByText('Clear filters'))
   await waitFor(() => expect(backend.seen('GET */payouts').at(-1)?.query).toEqual({}))
+
+  await user.click(await screen.findByText(/^Batch #7/))
+  await press(user, 'Back to payouts')
+  await screen.findByText('Generate for all active reps')
+  expect(backend.seen('GET */payouts').at(-1)?.query).toEqual({})
 })
 
 async function markPaid(user: UserEvent) {

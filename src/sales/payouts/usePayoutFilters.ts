@@ -1,23 +1,30 @@
 import { useEffect, useState } from 'react'
-import { useSearchParams } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { localStore } from '@/core/storage'
 import { type PayoutFilters, readPayoutView } from './payoutFilters'
 
 const STORAGE_KEY = 'admin_payout_filters'
 
-/** The list's filters, which outlive the page. A rep in the address goes over the stored one. */
+/** The list's filters, which outlive the page. A rep in the address goes over the stored one, and Back finds all as it was. */
 export function usePayoutFilters() {
-  const linkedRep = useSearchParams()[0].get('rep_id')
+  const navigate = useNavigate()
+  const { search, state } = useLocation()
+  const linkedRep = new URLSearchParams(search).get('rep_id')
   const [view, setView] = useState(() => {
-    const stored = readPayoutView(localStore.getJson(STORAGE_KEY))
-    return linkedRep ? { ...stored, filters: { ...stored.filters, repId: linkedRep } } : stored
+    const { filters, activeOnly } = readPayoutView(localStore.getJson(STORAGE_KEY))
+    return { filters: { ...filters, ...(linkedRep && { repId: linkedRep }), ...state } as PayoutFilters, activeOnly }
   })
-  const filter = (changes: Partial<PayoutFilters>) => setView({ ...view, filters: { ...view.filters, ...changes } })
+
+  function filter(changes: Partial<PayoutFilters>) {
+    const filters = { ...view.filters, ...changes }
+    setView({ ...view, filters })
+    void navigate({ search }, { replace: true, state: filters })
+  }
 
   const [followedRep, setFollowedRep] = useState(linkedRep)
   if (followedRep !== linkedRep) {
     setFollowedRep(linkedRep)
-    if (linkedRep) filter({ repId: linkedRep })
+    if (linkedRep) setView({ ...view, filters: { ...view.filters, repId: linkedRep } })
   }
 
   useEffect(() => void localStore.set(STORAGE_KEY, JSON.stringify(view)), [view])

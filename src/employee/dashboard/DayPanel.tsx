@@ -8,7 +8,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
 import { loadAvailabilityPermissions } from '@/scheduling/shared/slot_calendar/availabilityRequests'
-import { deletionQuestion } from '@/scheduling/shared/slot_calendar/changedSlot'
+import { deletionQuestion, isGone } from '@/scheduling/shared/slot_calendar/changedSlot'
 import { DeletedSlot } from '@/scheduling/shared/slot_calendar/DeletedSlot'
 import { SlotChip, SlotChipList, SlotLegend } from '@/scheduling/shared/slot_calendar/SlotChip'
 import { passesStatus, type SlotStatus, slotStatusOf } from '@/scheduling/shared/slot_calendar/SlotStatusFilter'
@@ -55,6 +55,7 @@ export function DayPanel({ date, zone, slots, statuses, isReloading, onReload }:
       if (!(await deleteAvailabilitySlot(slot))) throw new UserError(DELETE_FAILURE)
     },
     questionBefore: (slot, latest) => deletionQuestion(slot, latest, mayAdd),
+    findDone: isGone,
     onSuccess: () => void onReload(),
   })
 

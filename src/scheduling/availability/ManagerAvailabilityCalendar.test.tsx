@@ -95,10 +95,11 @@ test('a free slot that a colleague has made longer is neither edited nor deleted
   expect([...backend.seen('PUT *'), ...backend.seen('DELETE *')]).toEqual([])
 })
 
-test('deleted hours are named, and can be taken back', async () => {
+test('deleted hours are named, and can be taken back, also after a lost answer', async () => {
   const { user, backend } = await visit()
   const [chip] = await screen.findAllByLabelText(/^Delete Available/, {}, { timeout: 15_000 })
   const label = chip?.getAttribute('aria-label') ?? ''
+  backend.loseAnswer('DELETE *')
   await user.click(chip as HTMLElement)
   expect(await screen.findByText(/^Bookable hours deleted: \w+ \w+, Tue, Mar 10, \d/)).toBeVisible()
   await waitFor(() => expect(screen.queryByLabelText(label)).toBeNull())

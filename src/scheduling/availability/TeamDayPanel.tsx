@@ -6,7 +6,7 @@ import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { changedSlot, deletionQuestion } from '../shared/slot_calendar/changedSlot'
+import { changedSlot, deletionQuestion, isGone } from '../shared/slot_calendar/changedSlot'
 import { DeletedSlot } from '../shared/slot_calendar/DeletedSlot'
 import { dayHeading } from '../shared/slot_calendar/slotDay'
 import { BookedSlotDialog } from './BookedSlotDialog'
@@ -38,6 +38,7 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
     read: readEntries,
     mutationFn: (slot: DayEntry) => deleteAvailabilitySlot(slot),
     questionBefore: (slot, latest) => deletionQuestion(slot, latest, mayAdd),
+    findDone: isGone,
     onSuccess(isDeleted, slot) {
       const success = <DeletedSlot slot={slot} mayAdd={mayAdd} onTakenBack={takenBack} />
       report(isDeleted ? { success } : { error: 'Failed to delete slot.' })

@@ -22,6 +22,10 @@ export const slotText = (slot: FreeSlot) => joined(', ', [slot.recruiter_name ||
 
 const storedId = ({ availability_id, id }: FreeSlot) => availability_id ?? id
 
+/** For `findDone` of a deletion. */
+export const isGone = (slot: FreeSlot, latest: readonly FreeSlot[]) =>
+  !latest.some((one) => storedId(one) === storedId(slot))
+
 /** For `questionBefore`: what is left of a free slot that a colleague has changed, or a client partly booked, meanwhile. */
 export function changedSlot(
   shown: FreeSlot,

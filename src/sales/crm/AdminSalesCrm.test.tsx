@@ -79,6 +79,7 @@ test('what a colleague has done with the same leads is not undone unasked', asyn
   await user.type(screen.getByLabelText('QA review note'), 'Hung up')
   await press(user, 'Acknowledge QA')
   expect(await screen.findByText(/ has resolved .*: “Heard it”\.$/)).toBeVisible()
+  backend.loseAnswer(`POST ${ADMIN}/sales/leads/qa-review/bulk`)
   await press(user, 'Replace')
   await screen.findByText('1 lead(s) updated for QA acknowledged.')
   expect(screen.getByLabelText('QA review note')).toHaveValue('')

@@ -45,6 +45,13 @@ export const SupervisorQueuePanel = memo(function SupervisorQueuePanel(props: Pr
         selected.map((id) => ({ id, qa_review_state: entries.find(({ lead_id }) => lead_id === id)?.qa_review_state })),
       )
     },
+    async findDone(state) {
+      const leads = await Promise.all(selected.map(async (id) => (await crmApi.loadLead(id)).lead))
+      const isReviewed = leads.every(
+        (lead) => lead?.qa_review_state === state && (lead.qa_review_note ?? '').trim() === note.trim(),
+      )
+      return isReviewed && { updated_count: leads.length }
+    },
     invalidates: [leadData],
     onSuccess(result, state) {
       setSelected([])

@@ -23,9 +23,12 @@ export function KioskPage({ children, ...page }: ComponentProps<typeof PlainPage
   )
 }
 
-/** Whoever has the device next may be the client, also when staff have gone back to the desk in the meantime. */
+/**
+ * Whoever has the device next may be the client, also when staff have gone back to the desk in the meantime. A browser that
+ * opens yesterday's tabs again loads this one behind the staff's own.
+ */
 function putStaffAway() {
-  if (!sessionToken()) return
+  if (document.hidden || !sessionToken()) return
   putSessionAway(window.location.pathname + window.location.search)
   browser.reload()
 }

@@ -65,6 +65,9 @@ test('a page hears of the change before it sends anything, also when the browser
   localStore.set('token', ANNA_LATER)
   window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))
   expect(document.body.hidden).toBe(false)
+  localStore.remove('token')
+  window.dispatchEvent(new Event('storage'))
+  expect(browser.reload, 'also at the second sign-out that it meets').toHaveBeenCalledTimes(2)
   stop()
 })
 

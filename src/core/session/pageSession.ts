@@ -58,7 +58,10 @@ export class PageSession {
   /** Whether the page may still speak for whoever is signed in. If not, it loads anew. */
   isOwn(): boolean {
     const stored = this.get()
-    if (!this.#owner || isSameAccount(this.#owner, stored)) return true
+    if (!this.#owner || isSameAccount(this.#owner, stored)) {
+      this.#leftFor = undefined
+      return true
+    }
     if (this.#leftFor !== stored) {
       this.#leftFor = stored
       loadAnew()

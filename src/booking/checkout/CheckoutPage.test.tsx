@@ -372,6 +372,14 @@ test('a phone that was typed for a parcel does not go along with an appointment'
   expect(backend.seen(`POST ${SITE}/checkout/session`)[0]?.body).not.toHaveProperty('client_phone')
 })
 
+test('what a guest has typed for a delivery does not wait for the next guest at the device', async () => {
+  const { user } = await open([shampoo])
+  await introduce(user)
+  await user.click(await button('Pay now'))
+  await waitFor(() => expect(browser.open).toHaveBeenCalled())
+  expect(localStorage.getItem('checkout_product_delivery_prefill')).toBeNull()
+})
+
 test('a product that has left the shop meanwhile is named', async () => {
   const { user, backend } = await open([shampoo, productCartLine({ id: 8, name: 'Harbour candle', price: 29 })])
   await introduce(user)

@@ -131,7 +131,8 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
     const { totals, way } = priced(lines)
     const refusal = submitRefusal({ way, lines, total: totals.total, paymentsEnabled })
     if (refusal) return explain(refusal)
-    if (delivery.isNeeded) rememberDeliveryForm(delivery.form)
+    // Signing out forgets it; a guest's would await the next guest at the device.
+    if (client && delivery.isNeeded) rememberDeliveryForm(delivery.form)
     const { name, email } = client ?? { name: draft.name.trim(), email: draft.email.trim() }
     const phone = client?.phone || (delivery.needsAddress ? delivery.form.shipping.phone : '')
     const buyer = { client: { name, email, phone }, delivery: delivery.form, shippingRate }

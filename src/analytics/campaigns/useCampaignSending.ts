@@ -90,6 +90,7 @@ export function useCampaignSending(key: CampaignKey) {
     answer: answered && { ...answered.data, meant: answered.variables?.length },
     error: dryRun.error ?? (delivery.isUnknown ? null : delivery.error),
     isPending: dryRun.isPending || delivery.isPending,
+    shownBy: delivery.shownBy,
     isUnknown: delivery.isUnknown,
     markChecked: delivery.markChecked,
   }

@@ -34,6 +34,7 @@ export function useExport<Answer, Input>(
     progress: {
       isPending: preview.isPending || posting.isPending,
       error: preview.error ?? (posting.isUnknown ? null : posting.error),
+      shownBy: posting.shownBy,
       isUnknown: posting.isUnknown && !isDryRun,
       markChecked: posting.markChecked,
     },

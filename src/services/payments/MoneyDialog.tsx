@@ -22,7 +22,15 @@ export const MoneyDialog = ({ action, sendLabel, closeLabel = 'Close', disabled,
     <DetailDialog
       {...dialog}
       isBusy={action.isPending}
-      notice={notice || <SendFailure {...{ action, fallback, unknownText, onboardingText }} />}
+      notice={
+        <>
+          {notice}
+          <SendFailure
+            {...{ fallback, unknownText, onboardingText }}
+            action={notice ? { ...action, error: null } : action}
+          />
+        </>
+      }
       actions={
         <>
           <Button disabled={action.isPending} onClick={dialog.onClose}>

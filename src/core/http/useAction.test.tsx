@@ -148,14 +148,17 @@ test('a refusal whose row has gone with it is said as a notice, in the words tha
   expect(await screen.findByRole('alert')).toHaveTextContent('Failed to add the coupon.')
 })
 
-test('whoever is offline reads that nothing was sent, also where a look at the record comes first', async () => {
-  const { user, backend } = await open({ read: async () => void (await apiClient.get(COUPONS)) })
-  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
-  backend.dropNext(`GET ${COUPONS}`)
-  await press(user)
-  expect(await screen.findByText('You are offline, so nothing was saved or sent.')).toBeVisible()
-  expect(backend.seen(ADD)).toHaveLength(0)
-})
+test.each(['read', 'mutationFn'])(
+  'whoever is offline reads that nothing was sent, also where %s looks first',
+  async (step) => {
+    const { user, backend } = await open({ [step]: async () => void (await apiClient.get(COUPONS)) })
+    vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+    backend.dropNext(`GET ${COUPONS}`)
+    await press(user)
+    expect(await screen.findByText('You are offline, so nothing was saved or sent.')).toBeVisible()
+    expect(backend.seen(ADD)).toHaveLength(0)
+  },
+)
 
 test('what has changed meanwhile is asked about before anything is sent', async () => {
   const { user, backend } = await open({

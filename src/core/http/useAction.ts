@@ -118,7 +118,7 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
         return (await mutationFn?.(input, latest)) as Result
       } catch (error) {
         if (isRepeatable) markRepeatable(error)
-        if (!findDone || !isOutcomeUnknown(error)) throw error
+        if (!findDone || !isOutcomeUnknown(error)) throw lookFailure(error)
         const look = read(input, queryClient).then((now) => findDone(input, now))
         // The line may be dead, and the user has waited for the answer already.
         const end = new Promise<false>((resolve) => setTimeout(resolve, LONGEST_LOOK_MS, false))

@@ -1,7 +1,7 @@
 import Fullscreen from '@mui/icons-material/Fullscreen'
 import FullscreenExit from '@mui/icons-material/FullscreenExit'
 import Button from '@mui/material/Button'
-import { useIsMutating } from '@tanstack/react-query'
+import { type Mutation, useIsMutating } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Link } from 'react-router'
 import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
@@ -25,10 +25,13 @@ interface Props {
   onClose: () => void
 }
 
+/** A file may take minutes, and a notice says how it went. */
+const isShort = ({ state }: Mutation) => !Object.values(Object(state.variables)).some((part) => part instanceof File)
+
 export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Props) {
   const texts = useTexts(hubTexts)
   const [isFullPage, setIsFullPage] = useState(false)
-  const isBusy = useIsMutating() > 0
+  const isBusy = useIsMutating({ predicate: isShort }) > 0
   const isAnalytics = content === 'full-analytics'
   const panel = isAnalytics ? analyticsPanel : content
   const fillsScreen = isNarrow || isFullPage

@@ -26,7 +26,8 @@ interface Props {
 }
 
 /** A file may take minutes, and a notice says how it went. */
-const isShort = ({ state }: Mutation) => !Object.values(Object(state.variables)).some((part) => part instanceof File)
+const isShort = ({ state: { variables } }: Mutation) =>
+  ![variables, ...Object.values(Object(variables))].some((part) => part instanceof File)
 
 export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Props) {
   const texts = useTexts(hubTexts)

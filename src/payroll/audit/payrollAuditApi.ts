@@ -66,7 +66,7 @@ async function newerEntries(
 ): Promise<PayrollAuditEntry[]> {
   const [start_date] = entries.map((entry) => entry.start_date ?? '').sort()
   const end_date = entries.map((entry) => entry.end_date ?? '').sort()[entries.length - 1]
-  const { rows } = await loadPayrollAudit({ ...filters, start_date, end_date, page, page_size: 50 })
+  const { rows } = await loadPayrollAudit({ ...filters, start_date, end_date, page, page_size: 500 })
   const first = rows.findIndex(({ id }) => id === entries[0]?.id)
   return first >= 0 || !rows.length
     ? rows.slice(0, first)

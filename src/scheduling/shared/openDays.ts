@@ -13,7 +13,7 @@ interface Day {
   open: () => Promise<boolean>
 }
 
-/** Opens them until one is refused. Gives the words of its success; none when clients could book all of these hours already. */
+/** Opens them until one is refused. Gives the words of its success; none when that opened nothing. */
 export async function openDays(days: readonly Day[], savedText: (count: number) => string) {
   let opened = 0
   for (const { date, open } of days)
@@ -26,6 +26,6 @@ export async function openDays(days: readonly Day[], savedText: (count: number) 
     }
   const rest = days.length - opened
   if (!opened) return ''
-  const others = rest ? ` ${rest} other day(s) had these hours already.` : ''
+  const others = rest ? ` ${rest} other day(s) stay as they were.` : ''
   return `${savedText(opened)}${others}${bookableUntil(days.at(-1)?.date)}`
 }

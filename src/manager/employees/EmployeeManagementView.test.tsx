@@ -103,8 +103,10 @@ test('the question before a rejected candidate is made an employee', async () =>
   expect(backend.seen(`POST /manager/candidates/${id}/approve-conversion`)).toEqual([])
 
   await user.click(screen.getByLabelText(`Approve ${name}`))
+  backend.loseAnswer('POST /manager/candidates/*/approve-conversion')
   await user.click(await screen.findByText('Approve all the same'))
-  await waitFor(() => expect(candidates.get(id)?.conversion_status).toBe('approved'))
+  await screen.findByText(new RegExp(`^Conversion approved. ${name}`))
+  expect(candidates.get(id)?.conversion_status).toBe('approved')
 })
 
 test('a comparison outlives a failure and its view, and is saved on as many pages as it needs', async () => {

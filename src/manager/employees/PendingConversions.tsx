@@ -15,6 +15,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { hiringQuestion } from '@/recruiting/shared/hiringQuestion'
+import type { Employee } from '../shared/employee'
 import { allEmployeeQueries, employeesQuery } from '../shared/employeesQuery'
 import { managerViewPath } from '../shared/managerViews'
 import { type ConversionRequest, employeesApi, pendingConversionsQuery } from './employeesApi'
@@ -24,15 +25,18 @@ export function PendingConversions() {
   return (
     <>
       {approved.map((request) => (
-        <ApprovedConversion key={request.id} {...request} />
+        <ApprovedConversion key={request.id} request={request} />
       ))}
       <ConversionRequests onApproved={(request) => setApproved((before) => [...before, request])} />
     </>
   )
 }
 
-function ApprovedConversion({ name, email }: ConversionRequest) {
-  const hired = useQuery(employeesQuery()).data?.find((one) => one.email?.toLowerCase() === email?.toLowerCase())
+const hiredAmong = (employees: readonly Employee[] | undefined, { email }: ConversionRequest) =>
+  employees?.find((one) => email && one.email?.toLowerCase() === email.toLowerCase())
+
+function ApprovedConversion({ request }: { request: ConversionRequest }) {
+  const hired = hiredAmong(useQuery(employeesQuery()).data, request)
   return (
     <Alert
       severity="success"
@@ -49,8 +53,8 @@ function ApprovedConversion({ name, email }: ConversionRequest) {
         )
       }
     >
-      Conversion approved. {name || email} has no department yet: choose one in the profile, until then no training
-      reaches them.
+      Conversion approved. {request.name || request.email} has no department yet: choose one in the profile, until then
+      no training reaches them.
     </Alert>
   )
 }
@@ -113,6 +117,7 @@ function Decision({ request, onApproved, onReject }: DecisionProps) {
   const approval = useAction({
     questionBefore: async () => (request.email ? hiringQuestion(queryClient, request.email) : null),
     mutationFn: () => employeesApi.approveConversion(request.id),
+    findDone: async () => Boolean(hiredAmong(await queryClient.fetchQuery(employeesQuery()), request)),
     invalidates: [pendingConversionsQuery, allEmployeeQueries],
     onSuccess: () => onApproved(request),
     once: true,

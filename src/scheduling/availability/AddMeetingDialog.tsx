@@ -1,9 +1,12 @@
 import TextField from '@mui/material/TextField'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
+import { employeeName } from '@/manager/shared/employee'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
-import { addMeeting } from '../common/meetingsApi'
+import { addMeeting, findMeeting, meetingCreated } from '../common/meetingsApi'
 import type { SlotTimes } from './slotChanges'
 import { TimesDialog } from './TimesDialog'
 import type { TeamCalendar } from './useTeamCalendar'
@@ -26,6 +29,7 @@ interface Props {
 
 export function AddMeetingDialog({ calendar: { filter, report }, ...dialog }: Props) {
   const { departmentId, employeeId, includeArchived } = filter
+  const employees = useQuery(employeesQuery({ includeArchived })).data
   const [title, setTitle] = useState('New Meeting')
   const [ids, setIds] = useState(employeeId ? [employeeId] : [])
 
@@ -34,8 +38,9 @@ export function AddMeetingDialog({ calendar: { filter, report }, ...dialog }: Pr
     await addMeeting({ ...UNASKED, title, date, start, end, recruiter_id: ids[0], recruiter_ids: ids }, true)
   }
 
-  function onSaved() {
-    report({ success: '✅ Saved. Clients will receive an update email.' })
+  function onSaved(_answer: unknown, times: SlotTimes) {
+    const invited = employees?.filter(({ id }) => ids.includes(id)).map((one) => employeeName(one)) ?? []
+    report({ success: meetingCreated(times, invited) })
     signalSlotsRefresh()
   }
 
@@ -44,7 +49,10 @@ export function AddMeetingDialog({ calendar: { filter, report }, ...dialog }: Pr
       {...dialog}
       title="Add Meeting"
       submitLabel="Create"
-      save={{ mutationFn: saveCalendarMeeting }}
+      save={{
+        mutationFn: saveCalendarMeeting,
+        findDone: (times) => findMeeting({ ...times, title, recruiter_ids: ids }),
+      }}
       failureText="❌ Failed to save"
       onSaved={onSaved}
       lead={<TextField label="Title" value={title} onChange={({ target }) => setTitle(target.value)} />}

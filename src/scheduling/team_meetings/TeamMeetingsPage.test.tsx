@@ -31,24 +31,25 @@ test('a meeting stays until its deletion is accepted, and whoever a filter hides
   expect(backend.seen('POST /manager/add-meeting')).toEqual([])
 })
 
-test('a meeting invites whom the page shows, and one whose answer was lost is not sent again unasked', async () => {
+test('a meeting invites whom the page shows, and one without an answer is not sent again unasked', async () => {
   const { user, backend } = await renderApp('/manager/meetings', { as: 'manager', now: '2026-03-10T16:00:00Z' })
   await user.click(await screen.findByLabelText('Select Employee'))
   await user.click(await screen.findByText('Theo Laurent'))
-  async function fillIn() {
+  async function fillIn(day: string) {
     await user.click(screen.getByText('+ Create Meeting'))
-    await typeOver(user, await screen.findByLabelText('Date'), '3/14/2026')
+    await typeOver(user, await screen.findByLabelText('Date'), day)
     await typeOver(user, screen.getByLabelText('Start Time'), '7:00 PM')
     await typeOver(user, screen.getByLabelText('End Time'), '8:00 PM')
     await user.click(screen.getByText('Save'))
   }
-  await fillIn()
+  backend.loseAnswer('POST /manager/add-meeting')
+  await fillIn('3/14/2026')
   await screen.findByText(/: meeting created for Theo Laurent\.$/)
   expect(backend.seen('POST /manager/add-meeting')).toMatchObject([{ body: { recruiter_ids: [7] } }])
 
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
-  backend.loseAnswer('POST /manager/add-meeting')
-  await fillIn()
+  backend.dropNext('POST /manager/add-meeting')
+  await fillIn('3/15/2026')
   await screen.findByText(/^No answer came/)
   await user.click(screen.getByText('Cancel'))
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())

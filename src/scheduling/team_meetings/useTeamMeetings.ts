@@ -2,12 +2,12 @@ import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { period } from '@/core/dates/dateRange'
-import { formatDate, formatTime, todayIn } from '@/core/dates/formatDate'
-import { shortList } from '@/core/format'
+import { todayIn } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import type { SearchOption } from '@/core/ui/form/SearchSelect'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { findMeeting, meetingCreated } from '../common/meetingsApi'
 import { type AvailabilitySlot, employeeAvailabilityQuery } from '../shared/availabilitySlots'
 import { useBusinessZone } from '../shared/businessClock'
 import { allAvailabilityQueries, emptyMeeting, saveTeamMeeting, type TeamMeeting } from './teamMeeting'
@@ -53,9 +53,13 @@ export function useTeamMeetings() {
   const save = useAction({
     mutationFn: saveTeamMeeting,
     invalidates: [allAvailabilityQueries],
-    successText(_answer, { date, start_time, recruiter_ids }) {
-      const invited = invitable.filter(({ value }) => recruiter_ids.includes(value)).map(({ label }) => label)
-      return `${formatDate(date)}, ${formatTime(start_time)}: meeting created for ${shortList(invited)}.`
+    findDone: findMeeting,
+    successText(_answer, meeting) {
+      const invited = invitable.filter(({ value }) => meeting.recruiter_ids.includes(value))
+      return meetingCreated(
+        meeting,
+        invited.map(({ label }) => label),
+      )
     },
     onSuccess: () => form.reset(emptyMeeting),
     onError: (cause) => console.error('Failed to create meeting', cause.message),

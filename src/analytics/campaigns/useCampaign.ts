@@ -83,6 +83,7 @@ export function useCampaign({ key, fields }: CampaignType) {
     edit(name: string, value: string | number, others: CampaignParameters = {}) {
       setParameters({ ...parameters, [name]: value, ...others })
       setEdits(edits + 1)
+      clearMessages()
     },
     loadPreview() {
       clearMessages()

@@ -7,6 +7,7 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { hasChanges } from '@/core/ui/form/changedFields'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { type ClientAccount, profileApi } from './profileApi'
 import { useProfileForm } from './useProfileForm'
@@ -51,7 +52,7 @@ function ProfileForm({ slug, initial }: { slug: string; initial: ClientAccount }
         </Typography>
       </Box>
       <FailureAlert site={slug} of={saving} fallback="Update failed" />
-      {saving.isSuccess && <Alert severity="success">Profile updated!</Alert>}
+      {saving.data && !hasChanges(saving.data, form) && <Alert severity="success">Profile updated!</Alert>}
       <TextField
         label="Full Name"
         required

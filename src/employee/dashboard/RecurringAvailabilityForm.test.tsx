@@ -14,7 +14,7 @@ test('only days that were opened are called saved, and only until the form is ch
   await typeOver(user, screen.getByLabelText('Start Time'), '4 am')
   await typeOver(user, screen.getByLabelText('End Time'), '5 am')
   await save()
-  expect(await screen.findAllByText('10 day(s) saved. Last day: Jun 23, 2026.')).not.toEqual([])
+  await screen.findByText('10 day(s) saved. Last day: Jun 23, 2026.')
   await save()
   await screen.findByText(/^Nothing was changed/)
 

@@ -20,9 +20,8 @@ export function RecurringAvailabilityForm() {
   const { control, watch, reset, setValue, getValues } = useForm({ defaultValues: firstRecurringValues(todayIn()) })
   const values = watch()
   const save = useAction({
-    mutationFn: (): Promise<string | undefined> => saveRecurringAvailability(getValues()),
+    mutationFn: () => saveRecurringAvailability(getValues()),
     isRepeatable: true,
-    successText: (text = '') => text,
   })
 
   return (

@@ -28,7 +28,7 @@ export function BookForClient() {
 
   function chooseSlot(chosen: ChosenSlot | null) {
     change({ slot: chosen })
-    if (creation.isError && !creation.isUnknown) creation.reset()
+    if (!creation.isUnknown) creation.reset()
   }
 
   return (

@@ -1,4 +1,3 @@
-import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
@@ -22,7 +21,7 @@ import { TimesDialog } from './TimesDialog'
 
 type Booking = Partial<ManagerBooking>
 
-const CANCELLED = 'Booking cancelled. Refunds, if needed, must be handled separately.'
+const CANCELLED = 'Booking cancelled.'
 const ONE_CANCELLED = 'Booking cancelled. The others of this class stay booked: open it again for the next one.'
 const RESCHEDULED = 'Booking rescheduled. The client booking was kept and the calendar has been refreshed.'
 const ONE_RESCHEDULED = 'Booking rescheduled. The others of this class keep their time: open it again for the next one.'
@@ -129,12 +128,7 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
             finish(`${countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED} New time: ${newTime}`)
           }}
           onClose={() => setRescheduled(null)}
-        >
-          <Alert severity="info">
-            Rescheduling keeps the booking active and updates the occupied slot. Paid bookings are not refunded
-            automatically.
-          </Alert>
-        </TimesDialog>
+        />
       )}
       {isCancelling && (
         <CancelBookingDialog

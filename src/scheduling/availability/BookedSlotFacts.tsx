@@ -34,11 +34,12 @@ export function BookedSlotFacts({ entry, booking, meetingLink }: Props) {
         <Fact label="Manager note:">{booking.manager_note}</Fact>
         <Fact label="Meeting link:">{meetingLink}</Fact>
       </Facts>
-      <Alert severity={id ? 'warning' : 'info'}>
-        {id
-          ? 'If this booking was paid, canceling does not refund it: that must be handled separately from the refund/payment page.'
-          : 'This booked time is preserved by Close day. Availability can be closed around it, but the booking itself must be managed separately.'}
-      </Alert>
+      {!id && (
+        <Alert severity="info">
+          This booked time is preserved by Close day. Availability can be closed around it, but the booking itself must
+          be managed separately.
+        </Alert>
+      )}
     </>
   )
 }

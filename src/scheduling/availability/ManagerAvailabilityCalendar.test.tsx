@@ -24,6 +24,8 @@ test('an afternoon is closed for everybody, and its bookings stay', async () => 
   await waitFor(() => expect(chips(/^Available • 1[3-9]/)).toEqual([]))
   expect(chips(/^Available/)).not.toEqual([])
   expect(chips(/^Client Booking/)).toHaveLength(booked)
+  await user.click(screen.getByLabelText('Show archived employees'))
+  expect(summary, 'said of other employees').not.toBeInTheDocument()
 })
 
 test('a day that could not be closed for one employee is not passed off as closed', async () => {

@@ -55,9 +55,15 @@ export function useTeamCalendar() {
     bookings,
     visible,
     day,
-    setDate,
+    setDate(next: string) {
+      setDate(next)
+      if (next !== date) report({})
+    },
     filter,
-    changeFilter: (changes: Partial<TeamFilter>) => setFilter({ ...filter, ...changes }),
+    changeFilter(changes: Partial<TeamFilter>) {
+      setFilter({ ...filter, ...changes })
+      report({})
+    },
     /** Only managers add hours. */
     canAddSlots: rights?.isManager ?? false,
     canCloseSlots: rights?.canCloseSlots ?? false,

@@ -54,6 +54,12 @@ test('a caller loses one time, takes another, and gets a link for it though an a
     { body: { amount_cents: 9500, currency: 'USD', client_email: 'ravi@desk.test' } },
   ])
   expect(screen.getByLabelText('Client Name')).toHaveValue('')
+
+  await user.click(screen.getByLabelText('Employee'))
+  await user.click(await screen.findByText('Nina Vale'))
+  await user.click(await screen.findByLabelText(/^Wednesday, Mar 4, 2026/))
+  await user.click(await screen.findByText(/^12:00/))
+  expect(screen.queryByText(/^Ravi Shah/), 'beside the next caller’s time').toBeNull()
 })
 
 test('a time that is taken by this very booking, which the browser has sent twice, is no refusal', async () => {

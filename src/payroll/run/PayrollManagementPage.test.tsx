@@ -523,6 +523,17 @@ test('what was corrected in profiles since the page was opened counts, also for 
   const { backend, choose } = await openPreview('Sofia Marin')
   const shown = (label: string) => screen.getByLabelText(label, { selector: '[role=combobox]' })
   backend.store.table('staff').update(7, { province: 'QC' })
+test('what was typed is offered after a reload', async () => {
+  const { user } = await openPreview('Theo Laurent')
+  enter('Bonus ($)', '500')
+  document.dispatchEvent(new Event('visibilitychange'))
+  // A page that is loaded anew takes no leave of its parts.
+  const { pathname, search } = window.location
+  await renderApp(pathname + search, { as: 'manager', now: '2026-06-12T15:00:00Z' })
+  await user.click((await screen.findAllByText('Load Preview')).at(-1) as HTMLElement)
+  await screen.findByText('Bonus $500.00')
+})
+
   await choose('Employee', 'Theo Laurent')
   await waitFor(() => expect(shown('Province / State')).toHaveTextContent('QC'))
   const { pathname, search } = window.location

@@ -77,10 +77,14 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
     for (const listener of listeners) listener()
   }
 
-  function openNext(next: RunState) {
+  function keepTyped() {
     const typed = typedAmounts(state)
     const key = payKeyOf(state.choice, state.lastFinalization)
-    if (next.run !== state.run && Object.keys(typed).length) leftBehind.set(key, { ...leftBehind.get(key), ...typed })
+    if (Object.keys(typed).length) leftBehind.set(key, { ...leftBehind.get(key), ...typed })
+  }
+
+  function openNext(next: RunState) {
+    if (next.run !== state.run) keepTyped()
     set(next)
   }
 
@@ -184,6 +188,7 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
     choose,
     pick: (terms: PayrollBasis['picked']) => choose({ picked: { ...state.basis.picked, ...terms, isForDays: false } }),
     recalcOnFieldChange: (name: keyof PayrollRecord, value: number | boolean) =>
+    keepTyped,
       applyEdit(editFields(state, { [name]: value })),
     empty: () => openNext(emptyRecord(state)),
     setAutoRecalc(autoRecalc: boolean) {

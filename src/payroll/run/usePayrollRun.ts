@@ -31,8 +31,15 @@ export function usePayrollRun() {
   const [run] = useState(() => createPayrollRun(basisIn(address), queryClient))
   const [linkedId, setLinkedId] = useState(Number(address.get('employee_id')) || undefined)
   const state = useSyncExternalStore(run.subscribe, run.getState)
-  // Answers that come after the page was left find another run, and say nothing.
-  useEffect(() => run.empty, [run])
+  useEffect(() => {
+    // The last that a page hears before it is loaded anew, or dropped by a phone.
+    document.addEventListener('visibilitychange', run.keepTyped)
+    return () => {
+      document.removeEventListener('visibilitychange', run.keepTyped)
+      // Answers that come after the page was left find another run, and say nothing.
+      run.empty()
+    }
+  }, [run])
 
   const company = useQuery(companyProfileQuery)
   useEffect(() => {

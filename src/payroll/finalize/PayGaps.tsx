@@ -57,7 +57,7 @@ function MissingWage({ recruiter_id }: PayrollRecord) {
   )
 }
 
-/** Somebody who has moved since was paid under another region. */
+/** Under another region than the one that was chosen by hand: by itself, a preview takes the one of then. */
 function PaidElsewhere({ payroll: { region, ...run } }: { payroll: PayrollRecord }) {
   const paid = useQuery(finalizedPayrollQuery(run)).data
   const paidIn = payrollRegionOptions.find(({ value }) => value === paid?.region && value !== region)
@@ -87,7 +87,7 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
 
   return (
     <>
-      <PaidElsewhere payroll={payroll} />
+      {payroll.gross_pay !== undefined && <PaidElsewhere payroll={payroll} />}
       {end_date > todayIn() && (
         <Alert severity="warning">
           This period runs until {formatDate(end_date)}. Hours that are still to be worked are not in this pay.

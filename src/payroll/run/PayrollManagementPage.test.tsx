@@ -245,7 +245,8 @@ test('a finalized period comes back as it was paid, and leaves nothing of that t
   const [paid] = payrolls.list((row) => row.employee_id === 4 && row.start_date === '2026-12-03')
   if (!paid) throw new Error('The demo has no such payroll.')
   payrolls.update(paid.id, { province: 'BC' })
-  staff.update(4, { hourly_rate: 31, profile: { ...staff.get(4)?.profile, default_medical_insurance: 60 } })
+  const profile = { ...staff.get(4)?.profile, default_medical_insurance: 60 }
+  staff.update(4, { hourly_rate: 31, province: 'QC', profile })
   const shown = () => [
     ...['Hourly Rate', 'Medical Insurance ($)'].map((label) => screen.getByLabelText<HTMLInputElement>(label).value),
     screen.getByLabelText('Province / State', { selector: '[role=combobox]' }).textContent,
@@ -260,11 +261,14 @@ test('a finalized period comes back as it was paid, and leaves nothing of that t
   await choose('Pay Period', 'Dec 17 – Dec 31, 2026')
   await user.click(button('Load Preview'))
   await untilCurrent()
-  expect(shown()).toEqual(['31', '60', 'ON'])
+  expect(shown()).toEqual(['31', '60', 'QC'])
   await screen.findByText(/^The payroll before this one was paid at \$28\.00 an hour, .* paid at \$31\.00\./)
 
   await choose('Pay Period', 'Dec 3 – Dec 16, 2026')
+  await user.click(button('Load Preview'))
+  await untilCurrent()
   await choose('Region', 'Québec')
+  await user.click(button('Load Preview'))
   await screen.findByText(/^This period was finalized under “Canada/)
 })
 
@@ -519,10 +523,6 @@ test('a preview takes over what a colleague has corrected in the profile, and wh
   expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')
 })
 
-test('what was corrected in profiles since the page was opened counts, also for whoever comes back from there', async () => {
-  const { backend, choose } = await openPreview('Sofia Marin')
-  const shown = (label: string) => screen.getByLabelText(label, { selector: '[role=combobox]' })
-  backend.store.table('staff').update(7, { province: 'QC' })
 test('what was typed is offered after a reload', async () => {
   const { user } = await openPreview('Theo Laurent')
   enter('Bonus ($)', '500')
@@ -534,6 +534,10 @@ test('what was typed is offered after a reload', async () => {
   await screen.findByText('Bonus $500.00')
 })
 
+test('what was corrected in profiles since the page was opened counts, also for whoever comes back from there', async () => {
+  const { backend, choose } = await openPreview('Sofia Marin')
+  const shown = (label: string) => screen.getByLabelText(label, { selector: '[role=combobox]' })
+  backend.store.table('staff').update(7, { province: 'QC' })
   await choose('Employee', 'Theo Laurent')
   await waitFor(() => expect(shown('Province / State')).toHaveTextContent('QC'))
   const { pathname, search } = window.location

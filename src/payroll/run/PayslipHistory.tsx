@@ -28,7 +28,7 @@ const COLUMNS: Column<PayslipHistoryRow>[] = [
 /** Without the dates of a period the back end lists one month. */
 function emptyTextOf({ startDate, endDate, month }: PayrollChoice) {
   const nothing = 'No saved payroll found for this employee'
-  if (startDate && endDate) return `${nothing}.`
+  if (startDate && endDate) return `${nothing}. Only the region chosen above is listed.`
   const shown = formatDate(`${month}-01`, null, { month: 'long', year: 'numeric' })
   return `${nothing} in ${shown}. Choose a pay period to see an earlier one.`
 }

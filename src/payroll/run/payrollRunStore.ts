@@ -131,7 +131,7 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
   }
 
   async function loadPayrollPreview() {
-    const { run, choice: chosen } = state
+    const { run, choice: chosen, basis } = state
     if (!isComplete(chosen)) return complain('❌ Please select recruiter and date range.')
     if (lacksCode(chosen)) return complain('❌ Please choose the province or state.')
     set({ isPreviewing: true })
@@ -139,7 +139,8 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
       // Somebody who has moved since is corrected where they worked then, and at the pay frequency of then.
       const fields = runFieldsOf(chosen)
       const reading = [
-        client.fetchQuery(finalizedPayrollQuery(fields)).catch(() => null),
+        client.fetchQuery(finalizedPayrollQuery({ ...fields, region: pickedRegion })).catch(() => null),
+      const pickedRegion = basis.picked.region ? chosen.region : undefined
         lastFinalizationOf(chosen),
         client.fetchQuery(employeeRecordQuery(chosen.employee.id)).catch(() => null),
         client.fetchQuery(payrollsBeforeQuery(fields)),

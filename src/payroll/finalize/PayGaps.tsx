@@ -1,12 +1,10 @@
 import Alert from '@mui/material/Alert'
-import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useEffect } from 'react'
-import { allAnalyticsQueries } from '@/analytics/shared/analyticsQuery'
+import { useQuery } from '@tanstack/react-query'
 import { formatDate, todayIn } from '@/core/dates/formatDate'
 import { countOf, shortList } from '@/core/format'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { managerViewPath } from '@/manager/shared/managerViews'
-import { allTimeEntryQueries, timeEntriesQuery } from '@/time/shared/timeEntriesApi'
+import { timeEntriesQuery } from '@/time/shared/timeEntriesApi'
 import type { TimeEntry } from '@/time/shared/timeEntry'
 import { amountOf, type PayrollRecord } from '../common/payrollRecord'
 import { payrollRegionOptions } from '../shared/payrollRegions'
@@ -75,16 +73,8 @@ function PaidElsewhere({ payroll: { region, ...run } }: { payroll: PayrollRecord
  * the period before, all of them while the employee has no wage, and a period that was finalized under another region.
  */
 export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
-  const { recruiter_id, start_date = '', end_date = '', hours_worked } = payroll
+  const { recruiter_id, start_date = '', end_date = '' } = payroll
   const unpaid = useQuery(unpaidHoursQuery(recruiter_id, start_date)).data ?? []
-  // A preview with other hours has found some approved since.
-  const queryClient = useQueryClient()
-  useEffect(() => {
-    if (!hours_worked) return
-    void queryClient.invalidateQueries(allTimeEntryQueries)
-    void queryClient.invalidateQueries(allAnalyticsQueries)
-  }, [queryClient, hours_worked])
-
   return (
     <>
       {payroll.gross_pay !== undefined && <PaidElsewhere payroll={payroll} />}

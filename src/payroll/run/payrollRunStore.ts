@@ -1,11 +1,13 @@
 // The steps of `runState` with the requests that they lead to. Outside React, because a request needs the state that
 // its own edit has just made.
 import type { QueryClient } from '@tanstack/react-query'
+import { allAnalyticsQueries } from '@/analytics/shared/analyticsQuery'
 import { getCompanyId } from '@/core/http/companyId'
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
 import { tabMap } from '@/core/tabMap'
 import type { Employee } from '@/manager/shared/employee'
+import { allTimeEntryQueries } from '@/time/shared/timeEntriesApi'
 import { finalizationsDuring } from '../audit/payrollAuditApi'
 import { amountOf, mapFields, type PayrollRecord } from '../common/payrollRecord'
 import { say } from '../common/say'
@@ -138,9 +140,9 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
     try {
       // Somebody who has moved since is corrected where they worked then, and at the pay frequency of then.
       const fields = runFieldsOf(chosen)
+      const pickedRegion = basis.picked.region ? chosen.region : undefined
       const reading = [
         client.fetchQuery(finalizedPayrollQuery({ ...fields, region: pickedRegion })).catch(() => null),
-      const pickedRegion = basis.picked.region ? chosen.region : undefined
         lastFinalizationOf(chosen),
         client.fetchQuery(employeeRecordQuery(chosen.employee.id)).catch(() => null),
         client.fetchQuery(payrollsBeforeQuery(fields)),
@@ -160,6 +162,8 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
         lastFinalization: last.id,
         enteredBefore: { ...(!finalized && decidedIn(last)), ...leftBehind.get(payKeyOf(choice, last.id)) },
       })
+      // Hours may have been approved, or sent back, since.
+      for (const queries of [allTimeEntryQueries, allAnalyticsQueries]) void client.invalidateQueries(queries)
       say('✅ Payroll preview loaded', 'success')
       if (state.revision !== ticket.revision) recalculateEdited()
     } catch {
@@ -184,12 +188,12 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
       listeners.add(listener)
       return () => void listeners.delete(listener)
     },
+    keepTyped,
     loadPayrollPreview,
     recalculatePayrollNow,
     choose,
     pick: (terms: PayrollBasis['picked']) => choose({ picked: { ...state.basis.picked, ...terms, isForDays: false } }),
     recalcOnFieldChange: (name: keyof PayrollRecord, value: number | boolean) =>
-    keepTyped,
       applyEdit(editFields(state, { [name]: value })),
     empty: () => openNext(emptyRecord(state)),
     setAutoRecalc(autoRecalc: boolean) {

@@ -8,7 +8,7 @@ export const LeftOutAlert = ({ query, names }: ReturnType<typeof useLeftOut>) =>
     <FailureAlert of={query} fallback="Failed to check whose payroll is not finalized yet." onRetry={query.refetch} />
     {names.length > 0 && (
       <Alert severity="warning">
-        Left out, since they worked in these days and their payroll is not finalized yet: {shortList(names, 20)}.
+        Left out, since they are not finalized yet: hours in these days of {shortList(names, 20)}.
       </Alert>
     )}
   </>

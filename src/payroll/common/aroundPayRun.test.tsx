@@ -29,7 +29,7 @@ test('an export names whom it leaves out, and whose ID it misses for its own per
 
   await user.click(button('Download provider import CSV'))
   await user.click(await screen.findByText('Export without them'))
-  await screen.findByText(/^The file was made without Nora Feld, .* and \d more\.$/)
+  await screen.findByText('The file was made without Nora Feld.')
   await user.click(button('Download provider import CSV'))
   await screen.findByText('Export without them')
   await choose(user, 'Pay Period', 'May 7 – May 20')

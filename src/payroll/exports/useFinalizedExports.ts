@@ -59,8 +59,7 @@ export function useFinalizedExports(scope: ExportScope) {
     mutationFn: async ({ kind, without }: Export) =>
       finalizedExports[kind](without ? await scopeWithout(without) : scope),
     onSuccess: (_, { without }) =>
-      without &&
-      say(`The file was made without ${shortList([...without.map(nameOfBlocked), ...leftOut.names])}.`, 'warning'),
+      without && say(`The file was made without ${shortList(without.map(nameOfBlocked))}.`, 'warning'),
     onError(error, { kind, period: asked }) {
       if (kind !== 'provider') return say(errorMessage(error, FAILURES[kind]), 'error')
       const { message, lists } = readProviderRefusal(error)

@@ -5,7 +5,6 @@ import { refuse } from '../core/session'
 import { isRawRun } from './calculation'
 import { type Figures, type FinalizedPayroll, isSameRun, type Run, type Tenant } from './data'
 import { addVersion, latestOf, latestPayrolls, lockShifts } from './ledger'
-import { payDateOf } from './payDate'
 import { calculateRun, draftOf, rawModeWarning, readInputs, readRun, requirePeriod, runOf } from './runs'
 
 const TOTALS = ['gross_pay', 'total_deductions', 'net_pay'] as const
@@ -39,7 +38,7 @@ function finalizeRun(request: StaffRequest<PayrollRecord>, run: Run, seen: Payro
   const previous = request.rows('finalized_payrolls', (row) => isSameRun(row, run)).at(-1)
   if (previous?.is_latest && isUnchanged(previous, run, figures)) return previous
   lockShifts(request, run, true)
-  const finalization = { by: request.me, at: request.now, pay_date: payDateOf(request.company, run), previous }
+  const finalization = { by: request.me, at: request.now, pay_date: run.pay_date ?? run.end_date, previous }
   return addVersion(request, { ...run, month: previous?.month ?? run.month }, figures, finalization)
 }
 

@@ -259,6 +259,20 @@ test('a payroll counts in the year in which it is paid', async () => {
   expect(await incomeOf2026()).toEqual(before.map((income) => round(income + Number(december?.gross_pay))))
 })
 
+test('a correction keeps the pay date, whatever the company’s rule is by now', async () => {
+  const { send, preview, store } = start()
+  await send(FINALIZE, await preview(3))
+  await send('POST /admin/company-profile', {
+    payroll_pay_date_rule: 'offset_days',
+    payroll_pay_date_offset_days: 5,
+  })
+  const corrected = await preview(3, { bonus: 100 })
+  await send(FINALIZE, corrected)
+  const stored = store.table('finalized_payrolls').find((row) => row.bonus === 100 && row.employee_id === 3)
+  const dates = [corrected.pay_date, stored?.pay_date, (await preview(4)).pay_date]
+  expect(dates).toEqual([OPEN.end_date, OPEN.end_date, '2026-06-08'])
+})
+
 test('a journal files its costs under the department’s tracking option, else under the default one', async () => {
   const { send, store } = start()
   const payroll_id = store.table('finalized_payrolls').find((row) => row.employee_id === 3)?.id

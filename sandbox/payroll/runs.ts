@@ -29,23 +29,24 @@ import { timeWorked, totalHours } from './timeWorked'
 /** Drafts are numbered apart from finalized payrolls, so that a "payroll id" names one of either. */
 export const FIRST_DRAFT_ID = 500_001
 
-export function readRun({ find, company }: Pick<StaffRequest, 'find' | 'company'>, body: PayrollRecord): Run {
-  const member = find('staff', body.recruiter_id)
+export function readRun(request: StaffRequest<unknown>, body: PayrollRecord): Run {
+  const member = request.find('staff', body.recruiter_id)
   const { region = 'ca', pay_frequency = 'biweekly', start_date = '', end_date = '' } = body
   if (!Object.hasOwn(payrollRegionStates, region)) refuse(400, 'Unknown payroll region.')
   if (!Object.hasOwn(PERIODS_A_YEAR, pay_frequency)) refuse(400, 'Unknown pay frequency.')
   if (end_date && start_date > end_date) refuse(400, 'The period ends before it starts.')
-  return {
+  const run: Run = {
     employee_id: member.id,
     employee_name: member.full_name,
     region,
     province: (region === 'us' && body.state) || body.province || member.province,
     start_date,
     end_date,
-    pay_date: payDateOf(company, { end_date }),
     month: body.month || start_date.slice(0, 7),
     pay_frequency,
   }
+  // A correction belongs to the tax year in which it was paid, whatever the company's rule is by now.
+  return { ...run, pay_date: latestOf(request, run)?.pay_date ?? payDateOf(request.company, run) }
 }
 
 export const runOf = (row: Run): Run =>

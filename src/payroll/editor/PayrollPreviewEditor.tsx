@@ -80,7 +80,12 @@ export function PayrollPreviewEditor({ run, state, payroll }: Props) {
       <SectionCard title="Deductions">
         <DeductionFields key={state.run} {...fields} region={choice.region} />
       </SectionCard>
-      <TaxDetails choice={choice} flags={payroll.flags} federal_brackets={payroll.federal_brackets} />
+      <TaxDetails
+        choice={choice}
+        flags={payroll.flags}
+        federal_brackets={payroll.federal_brackets}
+        pay_date={payroll.pay_date}
+      />
       <PayrollChecks payroll={payroll} />
       <FinalizePanel
         payroll={payroll}

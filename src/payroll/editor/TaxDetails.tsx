@@ -26,11 +26,11 @@ const Line = ({ label, children }: { label: string; children: ReactNode }) => (
   </li>
 )
 
-interface Props extends Pick<PayrollRecord, 'flags' | 'federal_brackets'> {
+interface Props extends Pick<PayrollRecord, 'flags' | 'federal_brackets' | 'pay_date'> {
   choice: PayrollChoice
 }
 
-export const TaxDetails = memo(function TaxDetails({ flags, federal_brackets: brackets, choice }: Props) {
+export const TaxDetails = memo(function TaxDetails({ flags, federal_brackets: brackets, choice, pay_date }: Props) {
   return (
     <AutoGrid min={260}>
       {flags && Object.keys(flags).length > 0 && (
@@ -53,13 +53,13 @@ export const TaxDetails = memo(function TaxDetails({ flags, federal_brackets: br
           </Lines>
         </SectionCard>
       )}
-      <YearToDate choice={choice} />
+      <YearToDate choice={choice} pay_date={pay_date} />
     </AutoGrid>
   )
 })
 
-function YearToDate({ choice }: { choice: PayrollChoice }) {
-  const yearToDate = useQuery(payrollYtdQuery(choice, useQuery(companyProfileQuery).data))
+function YearToDate({ choice, pay_date }: Pick<Props, 'choice' | 'pay_date'>) {
+  const yearToDate = useQuery(payrollYtdQuery(choice, useQuery(companyProfileQuery).data, pay_date))
   return (
     <SectionCard title="Year-to-Date Summary">
       <Loaded query={yearToDate} what="year-to-date totals" rows={2}>

@@ -72,8 +72,9 @@ const payrollYtd = (recruiter_id: number | undefined, year: number | string) =>
   bodyOf(apiClient.get<PayrollYtdTotals>('/payroll/ytd', { params: { recruiter_id, year } }))
 
 /** A payroll counts in the year in which it is paid. */
-export function payrollYtdQuery({ employee, startDate, endDate, month }: PayrollChoice, company?: CompanyProfile) {
-  const year = (computePayDate({ end_date: endDate }, company) || startDate || month).slice(0, 4)
+export function payrollYtdQuery(choice: PayrollChoice, company?: CompanyProfile, pay_date?: string | null) {
+  const { employee, startDate, endDate, month } = choice
+  const year = (computePayDate({ end_date: endDate, pay_date }, company) || startDate || month).slice(0, 4)
   return queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'year-to-date', employee?.id, year],
     queryFn: () => payrollYtd(employee?.id, year),

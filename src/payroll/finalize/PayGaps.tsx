@@ -7,8 +7,9 @@ import { managerViewPath } from '@/manager/shared/managerViews'
 import { timeEntriesQuery } from '@/time/shared/timeEntriesApi'
 import type { TimeEntry } from '@/time/shared/timeEntry'
 import { amountOf, type PayrollRecord } from '../common/payrollRecord'
+import { periodLine } from '../ledger/finalizedPayrollRow'
 import { payrollRegionOptions } from '../shared/payrollRegions'
-import { finalizedPayrollQuery } from './finalizedPayroll'
+import { payrollsAroundQuery } from './finalizedPayroll'
 import { LinkButton } from './LinkButton'
 import { unpaidHoursQuery, workforceQuery } from './unpaidHours'
 
@@ -55,29 +56,37 @@ function MissingWage({ recruiter_id }: PayrollRecord) {
   )
 }
 
-/** Under another region than the one that was chosen by hand: by itself, a preview takes the one of then. */
-function PaidElsewhere({ payroll: { region, ...run } }: { payroll: PayrollRecord }) {
-  const paid = useQuery(finalizedPayrollQuery(run)).data
-  const paidIn = payrollRegionOptions.find(({ value }) => value === paid?.region && value !== region)
-  if (!paidIn) return null
+/** Another payroll has paid days of this one: as a part of the period, or under another region. */
+function PaidAlready({ payroll }: { payroll: PayrollRecord }) {
+  const { region, start_date = '', end_date = '' } = payroll
+  const paid = useQuery(payrollsAroundQuery(payroll)).data?.find(
+    (one) =>
+      (one.start_date ?? '') <= end_date &&
+      (one.end_date ?? '') >= start_date &&
+      ((one.region ?? region) !== region || one.start_date !== start_date || one.end_date !== end_date),
+  )
+  // Until its preview, a run may still take over the region of then.
+  if (!paid || payroll.gross_pay === undefined) return null
+  const paidIn = payrollRegionOptions.find(({ value }) => value === paid.region)
   return (
     <Alert severity="warning">
-      This period was finalized under “{paidIn.label}”. Choose that region above to correct it, or to delete it under
-      “History” if the region was wrong: finalized here as well, it would be paid twice.
+      {periodLine(paid)} was finalized already{paidIn && `, under “${paidIn.label}”`}. Choose those dates and that
+      region above to correct it, or to delete it under “History” if they were wrong: finalized here as well, it would
+      be paid twice.
     </Alert>
   )
 }
 
 /**
  * What this pay leaves out, or pays twice: hours that nobody has worked or approved yet, or that were approved too late for
- * the period before, all of them while the employee has no wage, and a period that was finalized under another region.
+ * the period before, all of them while the employee has no wage, and days that another payroll has paid.
  */
 export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
   const { recruiter_id, start_date = '', end_date = '' } = payroll
   const unpaid = useQuery(unpaidHoursQuery(recruiter_id, start_date)).data ?? []
   return (
     <>
-      {payroll.gross_pay !== undefined && <PaidElsewhere payroll={payroll} />}
+      <PaidAlready payroll={payroll} />
       {end_date > todayIn() && (
         <Alert severity="warning">
           This period runs until {formatDate(end_date)}. Hours that are still to be worked are not in this pay.

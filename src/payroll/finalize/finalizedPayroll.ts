@@ -50,20 +50,30 @@ export async function readFinalizedPayroll(queryClient: QueryClient, record: Pay
   return (query.enabled && (await queryClient.fetchQuery({ ...query, staleTime: 0 }))) || finalizedIn(record)
 }
 
-/**
- * The employee's payrolls of the two months before this one began, the latest last. One that reaches into this period, as after a
- * change of the pay frequency, is among them: its days are paid.
- */
-export const payrollsBeforeQuery = ({ recruiter_id, start_date = '' }: PayrollRecord) =>
+/** The employee's payrolls that ended in the two months before this one began, or in the month after, the latest last. */
+export const payrollsAroundQuery = ({ recruiter_id, start_date = '' }: PayrollRecord) =>
   queryOptions({
-    queryKey: [...allPayrollQueries.queryKey, 'before', recruiter_id, start_date],
+    queryKey: [...allPayrollQueries.queryKey, 'around', recruiter_id, start_date],
     enabled: Boolean(recruiter_id && start_date),
     async queryFn() {
       const [from, to] = [addDays(start_date, -2 * LONGEST_PERIOD_DAYS), addDays(start_date, LONGEST_PERIOD_DAYS)]
-      return (await payslipsEndingIn(from, to, recruiter_id))
-        .filter((payslip) => (payslip.start_date ?? '') < start_date)
-        .sort((one, other) => (one.end_date ?? '').localeCompare(other.end_date ?? ''))
+      const payslips = await payslipsEndingIn(from, to, recruiter_id)
+      return payslips.sort((one, other) => (one.end_date ?? '').localeCompare(other.end_date ?? ''))
     },
+  })
+
+/**
+ * Those that began before it. One that reaches into this period, as after a change of the pay frequency, is among them: its
+ * days are paid.
+ */
+export const payrollsBeforeQuery = (run: PayrollRecord) =>
+  queryOptions({
+    queryKey: [...allPayrollQueries.queryKey, 'before', run.recruiter_id, run.start_date],
+    enabled: payrollsAroundQuery(run).enabled,
+    queryFn: async ({ client }) =>
+      (await client.fetchQuery(payrollsAroundQuery(run))).filter(
+        ({ start_date = '' }) => start_date < (run.start_date ?? ''),
+      ),
   })
 
 const isMonday = (date: string) => new Date(date).getUTCDay() === 1

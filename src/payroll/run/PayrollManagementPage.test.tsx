@@ -269,7 +269,12 @@ test('a finalized period comes back as it was paid, and leaves nothing of that t
   await untilCurrent()
   await choose('Region', 'Québec')
   await user.click(button('Load Preview'))
-  await screen.findByText(/^This period was finalized under “Canada/)
+  await screen.findByText(/^Dec 3, 2026 → Dec 16, 2026 was finalized already, under “Canada/)
+
+  enter('Start Date', '12/10/2026')
+  await choose('Region', 'Canada (ex-QC)')
+  await user.click(button('Load Preview'))
+  await screen.findByText(/^Dec 3, 2026 → Dec 16, 2026 was finalized already/)
 })
 
 test('a corrected payroll says what was sent before, and is sent whole only when somebody agrees', async () => {

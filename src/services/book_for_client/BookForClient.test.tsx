@@ -62,24 +62,40 @@ test('a caller loses one time, takes another, and gets a link for it though an a
   expect(screen.queryByText(/^Ravi Shah/), 'beside the next caller’s time').toBeNull()
 })
 
-test('a time that is taken by this very booking, which the browser has sent twice, is no refusal', async () => {
-  const { user, backend } = await renderControl(<BookForClient />, {
+/** Pia Holm has the time by then; the answer waits for `release`. */
+async function bookTakenTime(email: string) {
+  const app = await renderControl(<BookForClient />, {
     as: 'blank',
     now: DESK_NOW,
     timezone: 'America/Toronto',
     prepare: (sandbox) => void smallDesk(sandbox, { status: 'cancelled' }),
   })
+  const { user, backend } = app
   await user.click(await screen.findByLabelText('Service'))
   await user.click(await screen.findByText('Massage'))
   await user.click(screen.getByLabelText('Employee'))
   await user.click(await screen.findByText('Nina Vale'))
   await user.type(screen.getByLabelText('Client Name'), 'Pia Holm')
-  await user.type(screen.getByLabelText('Client Email'), 'Pia@desk.test')
+  await user.type(screen.getByLabelText('Client Email'), email)
   await user.click(await screen.findByText(/^2:30/))
   backend.store.table('bookings').update(DESK_BOOKING, { status: 'booked' })
+  const release = backend.holdNext('POST /api/manager/book-client')
   await user.click(screen.getByText('Create Booking'))
+  return { ...app, release }
+}
+
+test('a time that is taken by this very booking, which the browser has sent twice, is no refusal', async () => {
+  const { release } = await bookTakenTime('Pia@desk.test')
+  release()
   await screen.findByText('Pia Holm • Massage • Monday, Mar 2, 2026, 2:30 PM')
   expect(screen.queryByText(/just taken/)).toBeNull()
+})
+
+test('who has left reads that the time was taken, in the same words', async () => {
+  const { release, rerender } = await bookTakenTime('ravi@desk.test')
+  rerender(<p>Next page</p>)
+  release()
+  await screen.findByText('That time was just taken. Choose another available slot.')
 })
 
 test('before anything can be booked, the first missing step is named, with the way there', async () => {

@@ -13,20 +13,18 @@ import type { BookingOutcome } from './clientBooking'
 
 export const REQUIRE_PAYMENT = 'Require payment before confirming booking'
 
+const FAILED = 'Booking failed'
+
 /** What became of the last "Create Booking". */
 export function BookingResult({ creation }: { creation: MoneyAction<BookingOutcome> }) {
   const { data: outcome, error } = creation
-  if (errorStatus(error) === 409) {
-    const said = errorMessage(error, 'Slot already booked')
+  if (errorStatus(error) === 409)
     return (
       <>
-        <Alert severity="warning">
-          {said === 'Slot already booked' ? 'That time was just taken. Choose another available slot.' : said}
-        </Alert>
-        <FailureAlert of={creation} error={null} fallback={said} />
+        <Alert severity="warning">{errorMessage(error, FAILED)}</Alert>
+        <FailureAlert of={creation} error={null} fallback={FAILED} />
       </>
     )
-  }
   if (outcome)
     return (
       <Alert severity={outcome.severity}>
@@ -37,7 +35,7 @@ export function BookingResult({ creation }: { creation: MoneyAction<BookingOutco
   return (
     <SendFailure
       action={creation}
-      fallback="Booking failed"
+      fallback={FAILED}
       unknownText="The booking may have been created: check Manager Bookings before making it again."
       onboardingText={`Card payments are not set up yet. To book now, untick "${REQUIRE_PAYMENT}".`}
     />

@@ -98,6 +98,9 @@ const isMade =
     service?.id === booking.service_id &&
     client?.email?.toLowerCase() === booking.client_email.toLowerCase()
 
+/** What the back end says of a time that somebody else has. */
+const TAKEN = 'Slot already booked'
+
 /**
  * Resolves to its id. One whose answer was lost is looked up, so that its payment link can follow; so is one whose time is taken:
  * over a bad line a browser sends a request twice by itself, and is told of the second.
@@ -110,8 +113,9 @@ async function create(booking: NewBooking): Promise<number | undefined> {
     if (!isOutcomeUnknown(error) && errorStatus(error) !== 409) throw error
     const stored = await listManagerBookings().catch(() => null)
     const made = stored?.bookings.find(isMade(booking))
-    if (!made) throw error
-    return made.id
+    if (made) return made.id
+    if (errorStatus(error) !== 409 || errorMessage(error, TAKEN) !== TAKEN) throw error
+    throw new UserError('That time was just taken. Choose another available slot.', { cause: error })
   }
 }
 

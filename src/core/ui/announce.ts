@@ -30,8 +30,9 @@ function standingRegion() {
 /** Tells a screen reader what others see change, where the focus stays at its place. */
 export function announce(text: string) {
   const heard = standingRegion()
+  const words = new Text(text)
   // What a region holds from its beginning is not read out.
-  setTimeout(() => heard.replaceChildren(text), NOTICED_MS)
+  setTimeout(() => heard.replaceChildren(words), NOTICED_MS)
   // Nobody who walks through the page should come upon it.
-  setTimeout(() => heard.replaceChildren(), READING_MS)
+  setTimeout(() => words.remove(), READING_MS)
 }

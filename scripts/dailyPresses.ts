@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { DateTime } from 'luxon'
 import { todayIn } from '@/core/dates/formatDate'
 import type { Steps } from './benchCase'
 
@@ -138,7 +139,10 @@ export const dailyPresses: DailyPress[] = [
     async open(page) {
       await openShift(page)
       await item(page, 'Edit').click()
-      await page.getByRole('dialog').getByRole('textbox', { name: 'End Time' }).fill('4:59 PM')
+      const end = page.getByRole('dialog').getByRole('textbox', { name: 'End Time' })
+      // Only by a minute: a visit in the hours that are lost would be asked about.
+      const earlier = DateTime.fromFormat(await end.inputValue(), 'hh:mm a').minus({ minutes: 1 })
+      await end.fill(earlier.toFormat('hh:mm a'))
     },
     press: click('Update Shift'),
     says: 'Shift updated successfully.',

@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useLayoutEffect } from 'react'
 import type { MoneyProgress } from './useMoneyAction'
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
 
 /** Stands where a `useMoneyAction` is blocked by a request without an answer, and is the way to lift that block. */
 export function NoAnswerAlert({ action: { markChecked, shownBy }, children }: Props) {
-  useEffect(() => shownBy?.(), [shownBy])
+  useLayoutEffect(() => shownBy?.(), [shownBy])
   return (
     <Alert severity="warning">
       No answer came. {children}

@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { errorMessage, type FailureWords, isOutcomeUnknown } from '../http/errorMessage'
 import type { Progress } from '../http/useAction'
 import { refusalOf, SessionRefused } from './SessionRefused'
@@ -34,7 +34,8 @@ export function FailureAlert({
   onClose,
 }: Props) {
   const shownBy = of?.shownBy
-  useEffect(() => shownBy?.((failure) => errorMessage(failure, fallback, words)), [shownBy, fallback, words])
+  // Ends already while the next page loads and this one is hidden.
+  useLayoutEffect(() => shownBy?.((failure) => errorMessage(failure, fallback, words)), [shownBy, fallback, words])
   if (!error) return null
   const refusal = refusalOf(error)
   if (refusal) return <SessionRefused error={refusal} site={site} onRetry={onRetry} />

@@ -69,6 +69,8 @@ test('one week of one business, from an empty account to its figures', async ({ 
 
     await openPanel('Assign Services')
     await click('Add Assignment')
+    // Until it has opened, the list's own filter is named alike.
+    await page.getByLabel(/^Price Override/).waitFor()
     await choose(page, /^Employee/, /^Ida Voss/)
     await choose(page, /^Service/, /^Fern cut/)
     await page.keyboard.press('Tab')

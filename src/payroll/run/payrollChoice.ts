@@ -53,7 +53,7 @@ const companyProvince = (company?: CompanyProfile) =>
   company?.province_code || (company?.country_code === 'QC' ? 'QC' : company?.address_state)
 
 /** The employee's own province or state, else the company's, as far as it lies in the region. */
-export function codeIn(region: PayrollRegion, employee: Employee | null, company?: CompanyProfile): string {
+function codeIn(region: PayrollRegion, employee: Employee | null, company?: CompanyProfile): string {
   const codes = payrollRegionStates[region]
   const known = [employee?.province, companyProvince(company), codes.length === 1 && codes[0]]
   return known.find((code) => code && codes.includes(code)) || ''

@@ -28,6 +28,7 @@ import {
   changeBasis,
   editFields,
   emptyRecord,
+  fillIn,
   openRun,
   type RunState,
   receiveCalculation,
@@ -57,14 +58,24 @@ async function lastFinalizationOf({ employee, startDate, endDate }: PayrollChoic
   return finalizations.find((row) => row.start_date === startDate && row.end_date === endDate) ?? {}
 }
 
+/** More than its percentage of everything can only have been entered, as for somebody who leaves. */
+const isVacationEntered = ({ vacation_pay, vacation_percent, gross_pay }: FinalizedPayrollRow) =>
+  toCents(vacation_pay) > toCents((amountOf(gross_pay) * amountOf(vacation_percent)) / 100)
+
 /** What was decided in a payroll that was deleted, less the wage, which may have been why. */
 function decidedIn(deleted: FinalizedPayrollRow): PayrollRecord {
-  const { vacation_pay, vacation_percent, gross_pay } = deleted
-  // More than its percentage of everything can only have been entered, as for somebody who leaves.
-  const isPayout = toCents(vacation_pay) > toCents((amountOf(gross_pay) * amountOf(vacation_percent)) / 100)
   const names = ENTERED_FIELDS.filter((name) => name !== 'rate' && deleted[name])
   const decided = mapFields(names, (name) => deleted[name]) as PayrollRecord
-  return { ...decided, ...(isPayout && { vacation_pay }) }
+  return { ...decided, ...(isVacationEntered(deleted) && { vacation_pay: deleted.vacation_pay }) }
+}
+
+/** How the employee's vacation pay was last reckoned there. A payroll that paid it out once says nothing of the next time. */
+function vacationTermsOf(before: readonly FinalizedPayrollRow[], region: string): PayrollRecord {
+  const last = before.findLast((row) => row.region === region && !isVacationEntered(row))
+  return {
+    ...(last?.vacation_percent != null && { vacation_percent: last.vacation_percent }),
+    ...(last?.include_vacation_in_gross != null && { include_vacation_in_gross: last.include_vacation_in_gross }),
+  }
 }
 
 /** What was typed into pay that was left before it was finalized, also by a button that leads to the hours. */
@@ -152,6 +163,7 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
       // A colleague may have corrected the wage or the province while this page stood open.
       if (profile) openNext(receiveProfile(state, profile))
       if (state.run !== run) return loadPayrollPreview()
+      if (!finalized) set(fillIn(state, vacationTermsOf(before, state.choice.region)))
       const generated = await ofRun(run, generatePayroll(generateRequest(state.choice)))
       const ticket = ticketOf(state)
       const { choice, record } = state

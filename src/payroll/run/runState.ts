@@ -151,27 +151,25 @@ export function typedAmounts(state: RunState, region = state.choice.region): Pay
   return mapFields(names, (name) => state.record?.[name]) as PayrollRecord
 }
 
-/**
- * The employee's full record has arrived: its wage and its recurring deductions take the place of the list's, where nobody
- * has typed. A finalized period stays as it was finalized.
- */
+/** Takes the place of what stands there, where nobody has typed. A finalized period stays as it was finalized. */
+export function fillIn(state: RunState, usual: PayrollRecord): RunState {
+  const { record } = state
+  if (!record || isFinalized(record)) return state
+  const typed = typedFields(state)
+  const names = (Object.keys(usual) as Field[]).filter((name) => !typed.includes(name) && record[name] !== usual[name])
+  if (!names.length) return state
+  const edited = editFields(state, mapFields(names, (name) => usual[name]) as PayrollRecord)
+  return { ...edited, filled: [...edited.filled, ...names] }
+}
+
+/** The employee's full record has arrived: its wage and its recurring deductions take the place of the list's. */
 export function receiveProfile(state: RunState, profile: Employee): RunState {
   if (state.basis.employee?.id !== profile.id) return state
   const employee = { ...state.basis.employee, ...profile }
-  const known = changeBasis(state, { employee })
-  const { record } = known
-  if (!record || isFinalized(record)) return known
-  const typed = typedFields(known)
-  const usual = { ...profileAmounts(profile), rate: amountOf(employee.hourly_rate) }
-  const names = (Object.keys(usual) as (keyof typeof usual)[]).filter(
-    (name) => !typed.includes(name) && record[name] !== usual[name],
-  )
-  if (!names.length) return known
-  const edited = editFields(
-    known,
-    mapFields(names, (name) => usual[name]),
-  )
-  return { ...edited, filled: [...edited.filled, ...names] }
+  return fillIn(changeBasis(state, { employee }), {
+    ...profileAmounts(profile),
+    rate: amountOf(employee.hourly_rate),
+  })
 }
 
 /** With the place and the pay frequency under which the period was finalized, unless the manager has chosen others. */

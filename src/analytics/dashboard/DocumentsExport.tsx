@@ -15,7 +15,7 @@ import {
 import { ExportPanel } from './ExportPanel'
 import { daysText } from './sentRevenue'
 import { useExport } from './useExport'
-import { useExportDays } from './useExportDays'
+import { useDocumentDays } from './useExportDays'
 
 const TYPES = optionsOf({ salesreceipt: 'Sales receipt', invoice: 'Invoice' })
 
@@ -41,7 +41,7 @@ function outcomeOf({ preview, skipped, doc_id }: ExportedDocument, isDryRun?: bo
 }
 
 export function DocumentsExport() {
-  const days = useExportDays()
+  const days = useDocumentDays()
   const [type, setType] = useState<DocumentType>('salesreceipt')
   const { run, dryRun, outcome, progress } = useExport('export:quickbooks-documents', (asked: Asked, isDryRun) =>
     exportInvoicesToQuickBooks(asked.range, asked.type, isDryRun),

@@ -7,6 +7,17 @@ export const daysText = ({ from, to }: DateRange) => `${formatDate(from)} – ${
 
 export const revenueNotes = (books: Books) => sentNotes<DateRange>('revenue', books)
 
+/** The last day that went to the books, as far as this browser knows; of the two, those that lie further back. */
+export const revenueSentUpTo = () =>
+  (Object.keys(booksNames) as Books[])
+    .map((books) =>
+      revenueNotes(books)
+        .list()
+        .reduce((last, { to, isUnanswered }) => (isUnanswered || to < last ? last : to), ''),
+    )
+    .filter(Boolean)
+    .sort()[0]
+
 /** When these days, or some of them, were last sent; empty when that is not known. */
 export function sentBefore(books: Books, { from, to }: DateRange): string {
   const last = revenueNotes(books)

@@ -83,12 +83,12 @@ export function AdminTicketList() {
           />
         </FilterBar>
         <DataTable
-          key={JSON.stringify(filters)}
           label="Tickets"
           columns={columns}
           rows={tickets}
           query={{ ...query, error: null }}
           pageSize={10}
+          filters={filters}
           emptyText={isSupportAgent(user) ? 'No coverage assigned or no tickets available.' : 'No tickets found.'}
         />
         <FailureAlert of={query} fallback="Unable to load tickets." words="fixed" onRetry={query.refetch} />

@@ -102,6 +102,7 @@ export function TemplatesCard({ templates, filter, onFilter, professions, warnin
         failureText={failureText}
         emptyText="No templates yet. Create one to get started."
         pageSize={10}
+        filters={filter}
       />
     </Section>
   )

@@ -106,6 +106,7 @@ export function SubmissionsCard({ submissions, templates, filter, onFilter, prof
         failureText={failureText}
         emptyText="No submissions yet. Invites sent with active templates will appear here."
         pageSize={10}
+        filters={filter}
       />
       {filesOf && <QuestionnaireFilesDialog submission={filesOf} onClose={() => setFilesOf(undefined)} />}
     </Section>

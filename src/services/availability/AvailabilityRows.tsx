@@ -92,6 +92,7 @@ export function AvailabilityRows({ query, services }: { query: Load<Availability
           emptyText={rows.length ? 'No availability rows match this filter.' : 'No availability rows yet.'}
           rowColor={(row) => (isBlockedByLeave(row) ? alpha(palette.warning.main, 0.1) : undefined)}
           pageSize={10}
+          filters={view}
         />
       )}
     </SectionCard>

@@ -73,6 +73,7 @@ export function ManagerBookings() {
           emptyText={texts.empty}
           rowColor={({ booking }) => bookingRowTint(booking.status)}
           pageSize={storedPageSize()}
+          filters={[shownStaff, searched]}
           pager={{ pageSizes: PAGE_SIZES, pageSizeLabel: texts.rowsPerPage, onPageSizeChange: storePageSize }}
         />
       </SectionCard>

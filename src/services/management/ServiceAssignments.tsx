@@ -86,6 +86,7 @@ export function ServiceAssignments() {
         failureText="Error loading data."
         emptyText="No assignments yet."
         pageSize={10}
+        filters={[departmentId, employeeId]}
         pager={{ pageSizes: [10, 25, 50] }}
       />
       {opened?.step === 'edit' && (

@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { type ReactNode, startTransition, useDeferredValue, useMemo, useState } from 'react'
+import { type ReactNode, useDeferredValue, useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
@@ -45,15 +45,10 @@ function Payments({ chargesReady = true, banner }: Props) {
   // The field answers at once; the list follows.
   const { search, status } = useDeferredValue(filter)
   const found = useMemo(() => filterPaymentRows(rows ?? [], status, search), [rows, status, search])
-  const { shown, paging } = usePaging(found, 25)
+  const { shown, paging } = usePaging(found, 25, [search, status])
   const Dialog = dialog && DIALOGS[dialog.kind]
   // As the list has it now, so that the dialog learns of what has changed since it opened.
   const opened = dialog && (rows?.find(({ booking }) => booking.id === dialog.row.booking.id) ?? dialog.row)
-
-  function narrow(next: PaymentsFilter) {
-    setFilter(next)
-    startTransition(() => paging.onPageChange(1))
-  }
 
   return (
     <Stack useFlexGap spacing={2}>
@@ -64,7 +59,7 @@ function Payments({ chargesReady = true, banner }: Props) {
         <PaymentFilters
           rows={rows}
           filter={filter}
-          onChange={narrow}
+          onChange={setFilter}
           isRefreshing={query.isFetching}
           onRefresh={() => void query.refetch()}
         />

@@ -44,6 +44,7 @@ export function ProductTable({ products, search, onOpen }: Props) {
       failureText={messages.loadError}
       emptyText={table.noRows}
       pageSize={10}
+      filters={search}
       pager={{ pageSizes: [10, 25, 50], pageSizeLabel: rowsPerPage }}
     />
   )

@@ -42,6 +42,8 @@ export interface DataTableProps<Row, Id extends string | number = string | numbe
   failureWords?: FailureWords
   /** Shows so many rows at a time; without it all of them, drawn as they come near the window. */
   pageSize?: number
+  /** With `pageSize`: what narrows `rows`. When it changes, the first page is shown. */
+  filters?: unknown
   /** With `pageSize`: other sizes and words for the pager, and who is told of a chosen size. */
   pager?: Pick<Paging, 'pageSizes' | 'pageSizeLabel' | 'onPageSizeChange'>
   /** For rows that the back end pages. They can be sorted only while all of them are on one page. */
@@ -70,7 +72,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
   const sorting = isPart ? undefined : wantedSorting
   const sortBy = columns.find((column) => column.label === sorting?.by)?.sortBy
   const sorted = useMemo(() => sortRows(rows ?? NO_ROWS, sortBy, sorting?.descending), [rows, sortBy, sorting])
-  const pages = usePaging(sorted, pageSize ?? 1)
+  const pages = usePaging(sorted, pageSize ?? 1, props.filters)
   const shown = pageSize ? pages.shown : sorted
   const paging = props.paging ?? (pageSize ? { ...pages.paging, ...props.pager, onPageSizeChange: resize } : undefined)
 

@@ -1,5 +1,6 @@
 import TablePagination from '@mui/material/TablePagination'
 import { startTransition, useEffect, useState } from 'react'
+import { useStateUnder } from '../../useStateUnder'
 
 export interface Paging {
   /** Counted from 1, as the back end counts. */
@@ -53,10 +54,13 @@ export function Pager({
   )
 }
 
-/** Pages through rows that are all here: `shown` to draw, `paging` for a `Pager`. */
-export function usePaging<Row>(rows: readonly Row[], firstPageSize: number) {
+/**
+ * Pages through rows that are all here: `shown` to draw, `paging` for a `Pager`. The page is the first again whenever `filters`
+ * change.
+ */
+export function usePaging<Row>(rows: readonly Row[], firstPageSize: number, filters?: unknown) {
   const [pageSize, onPageSizeChange] = useState(firstPageSize)
-  const [wanted, onPageChange] = useState(1)
+  const [wanted, onPageChange] = useStateUnder(JSON.stringify(filters), 1)
   const page = Math.min(wanted, lastPageOf(rows.length, pageSize))
   const paging: Paging = {
     page,
@@ -71,10 +75,7 @@ export function usePaging<Row>(rows: readonly Row[], firstPageSize: number) {
 
 /** The page of a list that the back end pages. It is the first again whenever `filters` change. */
 export function useServerPage(firstPageSize: number, filters?: unknown) {
-  const under = JSON.stringify(filters)
   const [pageSize, onPageSizeChange] = useState(firstPageSize)
-  const [choice, setChoice] = useState({ page: 1, under })
-  if (choice.under !== under) setChoice({ page: 1, under })
-  const page = choice.under === under ? choice.page : 1
-  return { page, pageSize, onPageSizeChange, onPageChange: (next: number) => setChoice({ page: next, under }) }
+  const [page, onPageChange] = useStateUnder(JSON.stringify(filters), 1)
+  return { page, pageSize, onPageSizeChange, onPageChange }
 }

@@ -10,7 +10,7 @@ function useListState({ shifts, team }: ShiftSchedule) {
   const searched = useDeferredValue(search)
   const groups = useMemo(() => groupByEmployee(shifts, team), [shifts, team])
   const found = useMemo(() => searchGroups(groups, searched), [groups, searched])
-  const { shown, paging } = usePaging(found, 8)
+  const { shown, paging } = usePaging(found, 8, searched)
   // A shift that is no longer loaded is not selected: nothing is deleted that the list cannot show.
   const selected = useMemo(
     () => (ticked.size ? new Set(shifts.map(({ id }) => id).filter((id) => ticked.has(id))) : ticked),
@@ -19,10 +19,7 @@ function useListState({ shifts, team }: ShiftSchedule) {
 
   return {
     search,
-    setSearch(text: string) {
-      setSearch(text)
-      paging.onPageChange(1)
-    },
+    setSearch,
     isCompact,
     setIsCompact,
     groups: shown,

@@ -29,6 +29,7 @@ export function QuantityInput({ value, onChange, slotProps, ...input }: Props) {
         onChange(readQuantity(target.value))
       }}
       onBlur={() => isWrong || setTyped(null)}
+      onFocus={({ target }) => (target as HTMLInputElement).select()}
       slotProps={{ htmlInput: { inputMode: 'numeric', autoComplete: 'off', ...slotProps?.htmlInput } }}
     />
   )

@@ -82,7 +82,7 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
     async mutationFn(values: InvoiceForm) {
       const latest = stored && (await readInvoice(stored))
       const others = latest && withoutSums(invoiceFormOf(latest, profile))
-      const form = others ? withRatedTax(await joinEdits(withoutSums(loaded), withoutSums(values), others)) : values
+      const form = withRatedTax(others ? await joinEdits(withoutSums(loaded), withoutSums(values), others) : values)
       const body = invoiceBody(form, kind, profile)
       await savePayrollBillingInvoice(body, latest)
     },

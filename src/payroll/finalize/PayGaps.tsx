@@ -87,7 +87,7 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
   return (
     <>
       <PaidAlready payroll={payroll} />
-      {end_date > todayIn() && (
+      {end_date >= todayIn() && (
         <Alert severity="warning">
           This period runs until {formatDate(end_date)}. Hours that are still to be worked are not in this pay.
         </Alert>

@@ -35,7 +35,7 @@ test('a link whose answer was lost shows in the list, and once paid is refunded 
   await user.type(screen.getByLabelText('Refund amount (USD)'), '1o')
   await user.click(screen.getByText('Issue refund'))
   await screen.findByText('Enter a valid amount.')
-  await user.type(screen.getByLabelText('Refund amount (USD)'), '{Backspace}0')
+  await user.type(screen.getByLabelText('Refund amount (USD)'), '10')
   const booking = backend.store.table('bookings').get(DESK_BOOKING)
   const [link] = backend.store.table('payment_links').list(({ appointment_id }) => appointment_id === DESK_BOOKING)
   const refund = { type: 'refund', bucket: 'service', amount_cents: 500 } as const

@@ -59,7 +59,7 @@ test.each(FORMS)(
 test('a typed policy outlasts a refusal, and its save holds although the reload fails', async () => {
   const { user, backend } = await open('workspace')
   await user.clear(await screen.findByLabelText('Max cancels / month'))
-  await user.type(screen.getByLabelText('Free-cancel window (h)'), '0')
+  await user.type(screen.getByLabelText('Free-cancel window (h)'), '240')
 
   backend.failNext('POST /settings', 400, { error: 'Not today.' })
   await user.click(screen.getByText('Save changes'))
@@ -83,11 +83,11 @@ test('a typed policy outlasts a refusal, and its save holds although the reload 
 
 test('a second save of the policy leaves alone what somebody else has changed since the first', async () => {
   const { user, backend } = await open('workspace')
-  await user.type(await screen.findByLabelText('Free-cancel window (h)'), '0')
+  await user.type(await screen.findByLabelText('Free-cancel window (h)'), '240')
   await user.click(screen.getByText('Save changes'))
   await waitFor(() => expect(checkoutRulesOf(backend, SUNRISE_ID).cancellation_window_hours).toBe(240))
   changeCheckoutRules(backend, SUNRISE_ID, { cancellation_window_hours: 72 })
-  await user.type(screen.getByLabelText('Max cancels / month'), '0')
+  await user.type(screen.getByLabelText('Max cancels / month'), '30')
   await waitFor(() => expect(screen.getByText('Save changes')).toBeEnabled())
   await user.click(screen.getByText('Save changes'))
   await waitFor(() => expect(checkoutRulesOf(backend, SUNRISE_ID).max_cancels_per_month).toBe(30))

@@ -15,7 +15,10 @@ export interface NumberFieldProps extends Omit<TextFieldProps, 'value' | 'onChan
   digits?: number
 }
 
-/** A number input that leaves what is typed as it is, such as "1." on the way to "1.5". */
+/**
+ * A number input that leaves what is typed as it is, such as "1." on the way to "1.5". What is typed first takes the place of what
+ * stands there: 50 over 68 is neither 5068 nor 6850.
+ */
 export function NumberField({ value = null, onChange, unit, digits, slotProps, sx, ...field }: NumberFieldProps) {
   const [typed, setTyped] = useState('')
   const isInvalid = Number.isNaN(value)
@@ -27,6 +30,10 @@ export function NumberField({ value = null, onChange, unit, digits, slotProps, s
       onChange={({ target }) => {
         setTyped(target.value)
         onChange(parseNumber(target.value))
+      }}
+      onFocus={(event) => {
+        event.target.select()
+        field.onFocus?.(event)
       }}
       error={field.error || isInvalid}
       helperText={isInvalid && !field.error ? 'Enter a number.' : field.helperText}

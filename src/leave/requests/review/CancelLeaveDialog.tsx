@@ -41,7 +41,7 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
   })
   const { start_date, end_date } = review.request
   const isApproved = !review.isUndecided
-  const isHalfTaken = isApproved && start_date && end_date && start_date < todayIn() && todayIn() <= end_date
+  const isTaken = isApproved && start_date && start_date !== end_date && start_date <= todayIn()
   const restoration = review.request.shift_restoration
   const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)
 
@@ -71,7 +71,7 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
           “History” first, and finalize it again afterwards.
         </Alert>
       )}
-      {isHalfTaken && (
+      {isTaken && (
         <Alert role="note" severity="warning">
           This leave has begun. All of it is cancelled, also the days that were already taken: those need a new request
           with their own dates.

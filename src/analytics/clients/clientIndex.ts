@@ -1,3 +1,4 @@
+import { matchesSearch } from '@/core/search'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 
 type Id = number | string | null
@@ -87,16 +88,18 @@ export function buildClientIndex(
   return [...index.values()].sort((a, b) => latestFirst(a, b) || collator.compare(a.full_name, b.full_name))
 }
 
+const digitsOf = (phone: string) => phone.replace(/\D/g, '')
+
 /** The first hundred entries that fit. */
 export function findClients(
   index: readonly ClientFinderEntry[],
   { departmentId, employeeId }: StaffChoice,
   search: string,
 ) {
-  const text = search.trim().toLowerCase()
+  const number = /^[\d\s().+-]{4,}$/.test(search) && digitsOf(search)
   const fits = ({ department_ids, recruiter_ids, full_name, email, phone }: ClientFinderEntry) =>
     (!departmentId || department_ids.includes(departmentId)) &&
     (!employeeId || recruiter_ids.includes(employeeId)) &&
-    [full_name, email, phone].some((field) => field.toLowerCase().includes(text))
+    (matchesSearch(search, full_name, email, phone) || (number && digitsOf(phone).includes(number)))
   return index.filter(fits).slice(0, 100)
 }

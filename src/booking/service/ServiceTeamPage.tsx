@@ -7,6 +7,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useLocation, useParams } from 'react-router'
 import { safeMediaUrl } from '@/core/safety/links'
+import { matchesSearch } from '@/core/search'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SearchField } from '@/core/ui/form/SearchField'
@@ -28,10 +29,7 @@ export function ServiceTeamPage({ slugOverride }: { slugOverride?: string }) {
     enabled: Boolean(slug),
   })
   const [search, setSearch] = useState('')
-  const wanted = search.trim().toLowerCase()
-  const found = (team.data ?? []).filter(
-    (provider) => providerName(provider).toLowerCase().includes(wanted) || provider.bio?.toLowerCase().includes(wanted),
-  )
+  const found = (team.data ?? []).filter((provider) => matchesSearch(search, providerName(provider), provider.bio))
 
   return (
     <SiteFrame slug={slug}>

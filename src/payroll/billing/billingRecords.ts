@@ -1,3 +1,4 @@
+import { matchesSearch } from '@/core/search'
 import type { StatusColor } from '@/core/ui/StatusChip'
 
 /** "payroll" invoices take their lines from finalized payroll; "simple" ones have only typed lines. */
@@ -92,9 +93,8 @@ export const recipientName = (recipient?: Partial<RecipientFields> | null) =>
 
 /** Those that match a search, else the last five, newest first. The chosen one is always among them. */
 export function offeredRecipients(recipients: readonly BillingRecipient[], search: string, chosenId: number | '') {
-  const wanted = search.trim().toLowerCase()
   const matches = ({ company_name, contact_name, email }: BillingRecipient) =>
-    [company_name, contact_name, email].some((text) => text?.toLowerCase().includes(wanted))
-  const offered = wanted ? recipients.filter(matches) : recipients.slice(-5).reverse()
+    matchesSearch(search, company_name, contact_name, email)
+  const offered = search.trim() ? recipients.filter(matches) : recipients.slice(-5).reverse()
   return [...new Set([...offered, ...recipients.filter(({ id }) => id === chosenId)])]
 }

@@ -1,4 +1,5 @@
 import { NO_VALUE } from '@/core/format'
+import { matchesSearch } from '@/core/search'
 
 /** One of the platform's salespeople, human or AI. */
 export interface SalesRep {
@@ -25,8 +26,7 @@ export const editableRep = (rep: Partial<SalesRep>) => ({
 
 export type EditableRep = ReturnType<typeof editableRep>
 
-export const repMatches = ({ full_name, email }: SalesRep, search: string) =>
-  `${full_name ?? ''} ${email ?? ''}`.toLowerCase().includes(search.trim().toLowerCase())
+export const repMatches = ({ full_name, email }: SalesRep, search: string) => matchesSearch(search, full_name, email)
 
 /** Tells two reps of the same name apart, where money is concerned. */
 export const repLabel = ({ id, full_name, email }: SalesRep) =>

@@ -189,7 +189,7 @@ test("a finished booking gets a link in the tenant's currency, but none for a mi
   await user.type(screen.getByLabelText('Extra amount'), '3o')
   await user.click(screen.getByText('Pay on client phone'))
   await screen.findByText('Enter a valid amount.')
-  await user.type(screen.getByLabelText('Extra amount'), '{Backspace}0')
+  await user.type(screen.getByLabelText('Extra amount'), '30')
   await user.click(screen.getByText('15%'))
   await user.dblClick(screen.getByText('Pay on client phone'))
   await screen.findByLabelText('Hosted invoice link')

@@ -1,9 +1,16 @@
 // The rows of the bookings table, their filter, and the size of its pages.
+import { formatDate } from '@/core/dates/formatDate'
+import { plainText, wordsOf } from '@/core/search'
 import { localStore } from '@/core/storage'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { derivePaymentStatus, shownPaymentStatus } from '../common/bookingPayment'
 import { withoutHash } from '../payments/paymentRows'
-import { bookingDepartmentId, bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
+import {
+  bookingDepartmentId,
+  bookingEmployeeId,
+  bookingStatusLabel,
+  type ManagerBooking,
+} from '../shared/managerBooking'
 
 export interface BookingRow {
   id: number
@@ -23,10 +30,9 @@ export function toBookingRow(booking: ManagerBooking): BookingRow {
   const { id, client, service, recruiter } = booking
   const payment = derivePaymentStatus(booking)
   const paymentStatus = shownPaymentStatus(booking, payment)
-  const people = [client?.full_name, client?.email, recruiter?.full_name]
-  const searchText = [id, ...people, service?.name, booking.date, booking.status, paymentStatus]
-    .join('\n')
-    .toLowerCase()
+  const people = [client?.full_name, client?.email, client?.phone, recruiter?.full_name]
+  const shown = [service?.name, formatDate(booking.date, 'UTC'), bookingStatusLabel(booking.status), paymentStatus]
+  const searchText = plainText(id, ...people, ...shown, booking.date, booking.status)
   return { id, booking, paymentStatus, hasCardOnFile: payment.cardOnFile, searchText }
 }
 
@@ -34,7 +40,7 @@ export function toBookingRow(booking: ManagerBooking): BookingRow {
 export const isChosen = (chosen: number | null, id: unknown) => chosen === null || String(chosen) === String(id)
 
 export function filterBookingRows(rows: BookingRow[], { departmentId, employeeId }: StaffChoice, search: string) {
-  const words = withoutHash(search).toLowerCase().split(/\s+/)
+  const words = wordsOf(withoutHash(search))
   return rows.filter(
     ({ booking, paymentStatus, searchText }) =>
       isChosen(departmentId, bookingDepartmentId(booking)) &&

@@ -5,6 +5,7 @@ import { startMillis } from '@/core/dates/startMillis'
 import { toCents } from '@/core/money/cents'
 import { normalizeCurrencyCode } from '@/core/money/currency'
 import { formatMoney } from '@/core/money/formatMoney'
+import { plainText } from '@/core/search'
 import { toList } from '@/core/toList'
 import { amountOwed, derivePaymentStatus } from '../common/bookingPayment'
 import { type BookingProductOrder, bookingStatusCode, isComing, type ManagerBooking } from '../shared/managerBooking'
@@ -81,9 +82,7 @@ export function toPaymentRow(booking: ManagerBooking): PaymentRow {
     owed: ['pending', 'processing'].includes(paymentStatus) ? null : amountOwed(booking),
     hasCardOnFile: cardOnFile,
     currency: normalizeCurrencyCode(booking.currency || order?.currency),
-    searchText: [client?.full_name, client?.email, service?.name, id, date, ...payments.map(tillLine)]
-      .join('\n')
-      .toLowerCase(),
+    searchText: plainText(client?.full_name, client?.email, service?.name, id, date, ...payments.map(tillLine)),
   }
 }
 
@@ -147,7 +146,8 @@ export function hasStatus({ booking, paymentStatus, owed }: PaymentRow, filter: 
 export const withoutHash = (typed: string) => typed.trim().replace(/^#\s*(?=\d)/, '')
 
 export function filterPaymentRows(rows: PaymentRow[], filter: StatusFilter, search: string) {
-  const wanted = withoutHash(search).toLowerCase()
+  // As one phrase: "cash 2026-12-29" means a payment of that day, not of a booking of that day.
+  const wanted = plainText(withoutHash(search))
   return rows.filter((row) => hasStatus(row, filter) && row.searchText.includes(wanted))
 }
 

@@ -1,5 +1,6 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
+import { matchesSearch } from '@/core/search'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -16,12 +17,11 @@ const TYPE_OPTIONS = optionsOf({ '': 'All assets', ...ASSET_TYPE_LABELS })
 type Filters = TabProps['admin']['libraryFilters']['sent']
 
 function passes(asset: TrainingAsset, { status, asset_type, category, search }: Filters): boolean {
-  const words = [asset.title, asset.description, asset.category, asset.external_url, asset.file_name].filter(Boolean)
   return (
     Boolean(asset.is_active) === (status === 'active') &&
     (!asset_type || asset.asset_type === asset_type) &&
     (!category || asset.category === category) &&
-    words.join(' ').toLowerCase().includes(search.trim().toLowerCase())
+    matchesSearch(search, asset.title, asset.description, asset.category, asset.external_url, asset.file_name)
   )
 }
 

@@ -22,12 +22,3 @@ export const SearchField = ({ onChange, label = 'Search', ...field }: Props) => 
     {...field}
   />
 )
-
-/** Whether every word of a search stands somewhere in a row's texts, in any case. */
-export function matchesSearch(search: string, ...texts: unknown[]): boolean {
-  const haystack = texts.join(' ').toLowerCase()
-  return search
-    .toLowerCase()
-    .split(/\s+/)
-    .every((word) => haystack.includes(word))
-}

@@ -1,6 +1,7 @@
-import Autocomplete, { createFilterOptions } from '@mui/material/Autocomplete'
+import Autocomplete from '@mui/material/Autocomplete'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { useMemo, useState } from 'react'
+import { matchesSearch } from '../../search'
 import { OptionList } from './OptionList'
 
 export interface SearchOption<Value> {
@@ -22,10 +23,8 @@ export interface SearchSelectBase<Value>
 }
 
 /** Typing narrows the list, so the first hundred matches are all that anybody reads. */
-const filterOptions = createFilterOptions<SearchOption<unknown>>({
-  limit: 100,
-  stringify: ({ label, detail = '' }) => `${label} ${detail}`,
-})
+const filterOptions = <Value,>(options: SearchOption<Value>[], { inputValue }: { inputValue: string }) =>
+  options.filter(({ label, detail }) => matchesSearch(inputValue, label, detail)).slice(0, 100)
 
 const slotProps = { listbox: { component: OptionList } }
 
@@ -49,7 +48,7 @@ function useSearch<Value extends string | number>(
     fullWidth,
     slotProps,
     autoHighlight: true,
-    filterOptions: filterOptions as ReturnType<typeof createFilterOptions<SearchOption<Value>>>,
+    filterOptions: filterOptions<Value>,
     getOptionKey: (option: SearchOption<Value>) => option.value,
     getOptionDisabled: (option: SearchOption<Value>) => Boolean(option.disabled),
     isOptionEqualToValue: (option: SearchOption<Value>, other: SearchOption<Value>) => option.value === other.value,

@@ -1,3 +1,4 @@
+import { matchesSearch } from '@/core/search'
 import type { SalesDeal } from '../../deals/salesDeal'
 import type { PayoutBatch } from '../../payouts/payoutBatch'
 
@@ -12,17 +13,15 @@ export interface RepCustomer {
   last_paid_at?: string | null
 }
 
-const contains = (search: string, ...texts: unknown[]) =>
-  texts.join(' ').toLowerCase().includes(search.trim().toLowerCase())
-
 export const hasSubscription = ({ subscription_status }: RepCustomer, filter: string) =>
   filter === 'all' || subscription_status?.toLowerCase() === filter
 
 export const customerPasses = (customer: RepCustomer, { filter, query }: { filter: string; query: string }) =>
-  hasSubscription(customer, filter) && contains(query, customer.name, customer.slug, customer.email, customer.plan_key)
+  hasSubscription(customer, filter) &&
+  matchesSearch(query, customer.name, customer.slug, customer.email, customer.plan_key)
 
 export const dealPasses = (deal: SalesDeal, { query, statusFilter }: { query: string; statusFilter: string }) =>
-  (!statusFilter || deal.status === statusFilter) && contains(query, deal.prospect_name, deal.prospect_email)
+  (!statusFilter || deal.status === statusFilter) && matchesSearch(query, deal.prospect_name, deal.prospect_email)
 
 export const batchPasses = (batch: PayoutBatch, { status, year, month }: Record<'status' | 'year' | 'month', string>) =>
   (!status || batch.status === status) &&

@@ -1,3 +1,4 @@
+import { matchesSearch } from '@/core/search'
 import { byStart, type PlacedShift, placeShift } from '../../calendar/placedShift'
 import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
 import type { TeamById } from '../teamQuery'
@@ -23,14 +24,12 @@ export function groupByEmployee(shifts: readonly DecoratedShift[], team: TeamByI
   return [...groups.values()]
 }
 
-/** Keeps the rows whose employee, date, status or note holds the text. */
+/** Keeps the rows whose employee, date, status and note hold what is searched. */
 export function searchGroups(groups: ShiftGroup[], search: string): ShiftGroup[] {
-  const text = search.trim().toLowerCase()
-  if (!text) return groups
-  const holds = (field?: string | null) => field?.toLowerCase().includes(text)
-  const matches = ({ shift }: PlacedShift) => holds(entryLocalDate(shift)) || holds(shift.status) || holds(shift.note)
+  const matches = (name: string, { shift }: PlacedShift) =>
+    matchesSearch(search, name, entryLocalDate(shift), shift.status, shift.note)
   return groups
-    .map((group) => (holds(group.name) ? group : { ...group, rows: group.rows.filter(matches) }))
+    .map((group) => ({ ...group, rows: group.rows.filter((row) => matches(group.name, row)) }))
     .filter(({ rows }) => rows.length > 0)
 }
 

@@ -1,0 +1,16 @@
+/** As somebody types it in a hurry, or a phone writes it: without accents, apostrophes and capitals. */
+export const plainText = (...texts: unknown[]) =>
+  texts
+    .join('\n')
+    .normalize('NFD')
+    .replace(/[\p{M}'’]/gu, '')
+    .toLowerCase()
+
+/** What must all stand in a `plainText`, in whatever order. */
+export const wordsOf = (search: string) => plainText(search).split(/[\s,]+/)
+
+/** Whether every word of a search stands somewhere in these texts. */
+export function matchesSearch(search: string, ...texts: unknown[]): boolean {
+  const text = plainText(...texts)
+  return wordsOf(search).every((word) => text.includes(word))
+}

@@ -1,10 +1,14 @@
+/** Letters that hold their stroke instead of wearing it. */
+const PLAIN_LETTERS: Record<string, string> = { ł: 'l', ø: 'o', đ: 'd', ß: 'ss' }
+
 /** As somebody types it in a hurry, or a phone writes it: without accents, apostrophes and capitals. */
 export const plainText = (...texts: unknown[]) =>
   texts
     .join('\n')
-    .normalize('NFD')
-    .replace(/[\p{M}'’]/gu, '')
     .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\p{M}'‘’]/gu, '')
+    .replace(/[łøđß]/g, (letter) => PLAIN_LETTERS[letter] ?? letter)
 
 /** What must all stand in a `plainText`, in whatever order. */
 export const wordsOf = (search: string) => plainText(search).split(/[\s,]+/)

@@ -5,6 +5,7 @@ import Button from '@mui/material/Button'
 import type { SxProps, Theme } from '@mui/material/styles'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
+import { matchesSearch } from '../search'
 import { COMMON_TIMEZONES } from './commonTimezones'
 import { formatTimezoneLabel, getBrowserTimezone, isKnownTimezone, normalizeTimezone } from './zones'
 
@@ -23,8 +24,7 @@ interface TimezoneSelectProps {
 }
 
 function matchingZones(options: string[], typed: string): string[] {
-  const search = normalizeTimezone(typed).toLowerCase()
-  const matches = search ? COMMON_TIMEZONES.filter((zone) => zone.toLowerCase().includes(search)) : []
+  const matches = typed.trim() ? COMMON_TIMEZONES.filter((zone) => matchesSearch(typed, formatTimezoneLabel(zone))) : []
   return matches.length ? matches : options
 }
 

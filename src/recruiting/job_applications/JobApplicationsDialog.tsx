@@ -69,7 +69,7 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
   }
   const exporting = useAction({
     mutationFn: async () =>
-      saveAnswer(await jobOpeningsApi.exportApplications(job.id, text), `job-applications-${job.id}.csv`),
+      saveAnswer(await jobOpeningsApi.exportApplications(job.id, request.q), `job-applications-${job.id}.csv`),
     ...reporting({ failure: 'Failed to export applications.' }),
   })
 

@@ -20,10 +20,10 @@ export function PhotoFilterBar({ browser }: { browser: PhotoBrowser }) {
     onChange: (value: string) => change({ [name]: value }),
   })
   return (
-    <FilterBar actions={<RefreshButton query={{ isFetching: list.isLoading, refetch: list.reload }} />}>
+    <FilterBar actions={<RefreshButton query={{ isFetching: list.isLoading, refetch: browser.reload }} />}>
       <SearchField
-        value={browser.search}
-        onChange={browser.setSearch}
+        value={browser.typedSearch}
+        onChange={browser.typeSearch}
         onKeyDown={({ key }) => key === 'Enter' && browser.loadFirstPage()}
       />
       <SelectField<number | ''>

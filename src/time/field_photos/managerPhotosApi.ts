@@ -20,7 +20,7 @@ export type ManagerPhotoPage = PagedListResponse<FieldPhoto, PhotoContext, Photo
 
 const PHOTOS = '/manager/field-photos'
 
-export async function listFieldPhotos(params: ReturnType<typeof photoParams> & { page: number; search?: string }) {
+export async function listFieldPhotos(params: ReturnType<typeof photoParams> & { page: number }) {
   const { data } = await apiClient.get<ManagerPhotoPage | null>(PHOTOS, { params })
   return data || {}
 }

@@ -13,6 +13,7 @@ export interface PhotoFilters {
   archive: 'active' | 'archived'
   pageSize: number
   shiftId: string
+  search: string
 }
 
 export const DEFAULT_PHOTO_FILTERS: PhotoFilters = {
@@ -25,6 +26,7 @@ export const DEFAULT_PHOTO_FILTERS: PhotoFilters = {
   archive: 'active',
   pageSize: 12,
   shiftId: '',
+  search: '',
 }
 
 export const periodOptions = [
@@ -73,5 +75,6 @@ export function photoParams(filters: PhotoFilters, today: string) {
     archived: filters.archive === 'archived' || undefined,
     start_date: from || undefined,
     end_date: to || undefined,
+    search: filters.search || undefined,
   }
 }

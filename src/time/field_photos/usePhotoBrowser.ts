@@ -16,31 +16,41 @@ export function usePhotoBrowser() {
   const navigate = useNavigate()
   const [filters, setFilters] = useState({ ...DEFAULT_PHOTO_FILTERS, shiftId: address.get('shift_id') ?? '' })
   const [today, setToday] = useState(localToday)
-  const [search, setSearch] = useState('')
+  const [typedSearch, setTypedSearch] = useState('')
   const params = photoParams(filters, today)
   const { page, onPageChange: setPage } = useServerPage(filters.pageSize, params)
-  // The search is no part of the key: typing loads nothing, and what was typed goes with the next load.
-  const list = usePhotoList<ManagerPhotoPage>(['manager', page, params], () =>
-    listFieldPhotos({ page, ...params, search: search || undefined }),
-  )
+  const list = usePhotoList<ManagerPhotoPage>(['manager', page, params], () => listFieldPhotos({ page, ...params }))
 
   const { links, preload } = usePreviewLinks(getFieldPhotoUrl)
   useEffect(() => {
     for (const photo of list.photos.filter(isPhotoReady)) void preload(photo.id)
   }, [list.photos, preload])
 
+  /** Typing alone loads nothing: what was typed goes along with the next change. */
   function change(changes: Partial<PhotoFilters>) {
-    setFilters({ ...filters, ...changes })
+    setFilters({ ...filters, search: typedSearch, ...changes })
     setToday(localToday())
   }
+
+  function typeSearch(text: string) {
+    setTypedSearch(text)
+    if (!text && filters.search) change({ search: text })
+  }
+
+  const reload = () => (typedSearch === filters.search ? list.reload() : change({}))
 
   function clearShift() {
     change({ shiftId: '' })
     void navigate(managerViewPath('field-photos'), { replace: true })
   }
 
-  const loadFirstPage = () => (page === 1 ? list.reload() : setPage(1))
-  return { list, links, filters, change, clearShift, search, setSearch, setPage, loadFirstPage }
+  function loadFirstPage() {
+    if (page === 1) return reload()
+    setPage(1)
+    change({})
+  }
+
+  return { list, links, filters, change, clearShift, typedSearch, typeSearch, setPage, reload, loadFirstPage }
 }
 
 export type PhotoBrowser = ReturnType<typeof usePhotoBrowser>

@@ -48,7 +48,7 @@ export function CommunicationFilterBar({ center, onMaintenance }: Props) {
     >
       <SearchField
         value={center.typedSearch}
-        onChange={center.setTypedSearch}
+        onChange={center.typeSearch}
         onKeyDown={({ key }) => key === 'Enter' && center.search()}
       />
       {select('status', 'Status', STATUSES)}

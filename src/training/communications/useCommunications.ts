@@ -52,6 +52,11 @@ export function useCommunications() {
   const filter = (changes?: Partial<CommunicationFilters>) =>
     setFilters({ ...filters, ...changes, search: typedSearch })
 
+  function typeSearch(text: string) {
+    setTypedSearch(text)
+    if (!text && filters.search) setFilters({ ...filters, search: text })
+  }
+
   const refresh = () => (typedSearch === filters.search ? lists.refetch() : filter())
 
   function search() {
@@ -76,7 +81,7 @@ export function useCommunications() {
     filters,
     filter,
     typedSearch,
-    setTypedSearch,
+    typeSearch,
     search,
     refresh,
     paging: pages[tab],

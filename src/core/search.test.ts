@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest'
+import { matchesSearch } from './search'
+
+test.each([
+  ['Helene', 'Hélène Côté', true],
+  ["o'brien", 'Sean O’Brien', true],
+  ['O’Brien', "Sean O'Brien", true],
+  ['Weiss, Hannah', 'Hannah Weiß', true],
+  ['Pawel', 'Paweł', true],
+  [' cut  dec 30 ', 'Haircut\nDec 30, 2026', true],
+  ['Hannah Cole', 'Hannah Weiss', false],
+])('a search for "%s" among "%s": %s', (search, text, isFound) => {
+  expect(matchesSearch(search, text)).toBe(isFound)
+})

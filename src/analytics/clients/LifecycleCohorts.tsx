@@ -103,6 +103,7 @@ export function LifecycleCohorts() {
         columns={COLUMNS}
         rows={data && (data.results ?? [])}
         pageSize={10}
+        filters={asked}
         emptyText="No clients matched these filters."
       />
     </SectionCard>

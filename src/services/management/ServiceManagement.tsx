@@ -168,6 +168,7 @@ export function ServiceManagement() {
         failureText={messages.loadError}
         emptyText={table.empty}
         pageSize={10}
+        filters={filter}
         pager={{ pageSizes: [10, 25, 50] }}
       />
       {opened?.step === 'edit' && (

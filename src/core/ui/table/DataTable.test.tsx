@@ -47,6 +47,13 @@ test('a new order starts on the first page, and a page that is gone gives way to
   expect(names()).toEqual(['Room 9', 'Room 10'])
 })
 
+test('another search starts on the first page', async () => {
+  const { user, rerender } = await renderControl(<DataTable {...table} pageSize={1} filters="" />)
+  await user.click(screen.getByLabelText('Go to next page'))
+  rerender(<DataTable {...table} rows={rooms.slice(0, 2)} pageSize={1} filters="room" />)
+  expect(names()).toEqual(['Room 10'])
+})
+
 test('a page that the back end no longer has is given up for its last', async () => {
   const onPageChange = vi.fn()
   await renderControl(<DataTable {...table} rows={[]} paging={{ page: 4, pageSize: 10, total: 30, onPageChange }} />)

@@ -84,6 +84,7 @@ export function T4SlipsPage() {
             failureText="Failed loading T4 data."
             emptyText="No T4 slips for this year yet. “Generate All” makes them from finalized payroll."
             pageSize={25}
+            filters={choice}
           />
         </SectionCard>
       </Stack>

@@ -82,6 +82,7 @@ export function W2FormsPage() {
             failureText="Failed to fetch W-2 forms."
             emptyText="No W-2 forms found."
             pageSize={25}
+            filters={choice}
           />
         </SectionCard>
       </Stack>

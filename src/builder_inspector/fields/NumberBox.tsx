@@ -42,6 +42,7 @@ export function NumberBox(props: NumberBoxProps) {
       label={hidesLabel ? undefined : label}
       helperText={props.helperText}
       placeholder={props.placeholder}
+      onFocus={({ target }) => target.select()}
       slotProps={{
         inputLabel: { shrink: true },
         htmlInput: { inputMode: 'decimal', 'aria-label': hidesLabel ? label : undefined },

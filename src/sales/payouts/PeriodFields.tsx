@@ -11,6 +11,7 @@ export const PeriodFields = ({ value, onChange, required }: Props) => (
   <>
     <TextField
       slotProps={{ htmlInput: { inputMode: 'numeric' } }}
+      onFocus={({ target }) => target.select()}
       label="Year"
       required={required}
       value={value.year}
@@ -22,6 +23,7 @@ export const PeriodFields = ({ value, onChange, required }: Props) => (
       value={value.month}
       onChange={({ target }) => onChange({ month: target.value })}
       slotProps={{ htmlInput: { inputMode: 'numeric' } }}
+      onFocus={({ target }) => target.select()}
     />
   </>
 )

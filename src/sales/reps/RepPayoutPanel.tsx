@@ -31,6 +31,7 @@ export function RepPayoutPanel({ repId }: { repId: number }) {
       >
         <TextField
           slotProps={{ htmlInput: { inputMode: 'numeric' } }}
+          onFocus={({ target }) => target.select()}
           label="Year"
           value={form.year}
           onChange={({ target }) => change({ year: target.value })}

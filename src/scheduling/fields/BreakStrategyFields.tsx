@@ -16,7 +16,10 @@ interface Props {
 
 // The four modes stay in one row on a phone.
 const modesSx = { '& .MuiToggleButton-root': { px: { xs: 0.75, sm: 1.5 } } }
-const wholeNumberInput = { slotProps: { htmlInput: { inputMode: 'numeric' } } } as const
+const wholeNumberInput = {
+  slotProps: { htmlInput: { inputMode: 'numeric' } },
+  onFocus: ({ target }: { target: HTMLInputElement | HTMLTextAreaElement }) => target.select(),
+} as const
 
 /** The break rule of a shift or a template: its mode, that mode's fields, and whether the break is paid. */
 export function BreakStrategyFields({ form, onChange, hints }: Props) {

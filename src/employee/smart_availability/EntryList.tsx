@@ -4,6 +4,7 @@ import ListItem from '@mui/material/ListItem'
 import ListItemText from '@mui/material/ListItemText'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Muted } from '@/core/ui/Muted'
 import { saySuccess } from '../frame/messages'
@@ -37,7 +38,7 @@ export function EntryList({ title, entries, remove, texts }: Props) {
               color="error"
               aria-label={`Delete ${line}`}
               disabled={deletion.isPending}
-              onClick={() => deletion.run(id)}
+              onClick={firstClickOnly(() => deletion.run(id))}
             >
               Delete
             </Button>

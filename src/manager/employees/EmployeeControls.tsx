@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { Link } from 'react-router'
 import { useAction } from '@/core/http/useAction'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { type Employee, isArchived } from '../shared/employee'
 import { AccessSwitchList } from './AccessSwitchList'
@@ -29,7 +30,7 @@ export function EmployeeControls({ employee }: { employee: Employee }) {
           variant="outlined"
           size="small"
           loading={passwordReset.isPending}
-          onClick={() => passwordReset.run(employee.id)}
+          onClick={firstClickOnly(() => passwordReset.run(employee.id))}
         >
           Reset Password
         </Button>

@@ -6,6 +6,7 @@ import type { ReactNode } from 'react'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -75,10 +76,15 @@ export function PendingLeaveRequests() {
             <Typography variant="body2" sx={{ flex: '1 1 260px' }}>
               {`${employee_name ?? ''}: ${formatDateTime(from, 'UTC')} → ${formatDateTime(to, 'UTC')}`}
             </Typography>
-            <Button size="small" disabled={isBusy} onClick={() => decision.run({ id, approves: true })}>
+            <Button size="small" disabled={isBusy} onClick={firstClickOnly(() => decision.run({ id, approves: true }))}>
               ✅ Approve
             </Button>
-            <Button size="small" color="error" disabled={isBusy} onClick={() => decision.run({ id, approves: false })}>
+            <Button
+              size="small"
+              color="error"
+              disabled={isBusy}
+              onClick={firstClickOnly(() => decision.run({ id, approves: false }))}
+            >
               ❌ Reject
             </Button>
           </Row>

@@ -18,6 +18,7 @@ import { formatLocalDate, formatLocalTime } from '@/core/dates/timezoneUtils'
 import { useAction } from '@/core/http/useAction'
 import { isSafeLink } from '@/core/safety/links'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { clientNotificationStatusColors } from '@/public_site/shared/portalFormat'
@@ -98,10 +99,10 @@ export function ClientNotificationsTab({ slug }: { slug: string }) {
           actionsFor(menu.notification).map(([act, label]) => (
             <MenuItem
               key={act}
-              onClick={() => {
+              onClick={firstClickOnly(() => {
                 setMenu(null)
                 action.run({ id: menu.notification.id, act })
-              }}
+              })}
             >
               {label}
             </MenuItem>

@@ -9,6 +9,7 @@ import { useQuery } from '@tanstack/react-query'
 import { type LaterTab, openLaterTab } from '@/core/files/laterTab'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useBookingChanged } from '../bookings/useClientBookings'
 import { ClientPage } from '../ClientPage'
@@ -92,7 +93,7 @@ function CardRow({ slug, card: { id, last4, brand, exp_month, exp_year }, onRemo
         <IconButton
           aria-label={`Remove the card that ends in ${last4}`}
           loading={removal.isPending}
-          onClick={() => removal.run()}
+          onClick={firstClickOnly(() => removal.run())}
         >
           <DeleteOutlined />
         </IconButton>

@@ -6,6 +6,7 @@ import ListItemText from '@mui/material/ListItemText'
 import Menu from '@mui/material/Menu'
 import MenuItem from '@mui/material/MenuItem'
 import { type MouseEvent, type ReactNode, useState } from 'react'
+import { firstClickOnly } from '../firstClickOnly'
 
 interface MenuAction {
   label: string
@@ -59,10 +60,11 @@ export function RowMenu({ label, actions, asButton, endIcon, disabled }: Props) 
                   key={action.label}
                   disabled={action.disabled}
                   sx={action.isDangerous ? { color: 'error.text' } : action.reason ? reasonSx : undefined}
-                  onClick={() => {
+                  // Low in the window, the menu opens over its button.
+                  onClick={firstClickOnly(() => {
                     setAnchor(null)
                     action.onClick()
-                  }}
+                  })}
                 >
                   {action.icon && <ListItemIcon sx={{ color: 'inherit' }}>{action.icon}</ListItemIcon>}
                   {action.reason ? <ListItemText primary={action.label} secondary={action.reason} /> : action.label}

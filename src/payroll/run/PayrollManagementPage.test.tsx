@@ -277,6 +277,26 @@ test('a finalized period comes back as it was paid, and leaves nothing of that t
   await screen.findByText(/^Dec 3, 2026 → Dec 16, 2026 was finalized already/)
 })
 
+test('vacation pay is reckoned as in the last payroll that did not pay it out', async () => {
+  const { user, backend, choose } = await openPreview('Theo Laurent', 'Dec 17 – Dec 31, 2026', '2027-01-05T15:00:00Z')
+  const terms = () => [
+    screen.getByLabelText<HTMLInputElement>('Vacation %').value,
+    screen.getByLabelText<HTMLInputElement>('Include Vacation in Gross?').checked,
+  ]
+  expect(terms()).toEqual(['4', false])
+
+  const payrolls = backend.store.table('finalized_payrolls')
+  const earlier = payrolls.list(({ employee_id, is_latest }) => employee_id === 7 && is_latest)
+  for (const { id } of earlier) payrolls.update(id, { vacation_percent: 6, include_vacation_in_gross: true })
+  const last = earlier.find(({ start_date }) => start_date === '2026-12-03')
+  payrolls.update(last?.id ?? 0, { vacation_percent: 4, include_vacation_in_gross: false, vacation_pay: 1500 })
+  await choose('Employee', 'Sofia Marin')
+  await choose('Employee', 'Theo Laurent')
+  await user.click(button('Load Preview'))
+  await untilCurrent()
+  expect(terms()).toEqual(['6', true])
+})
+
 test('a corrected payroll says what was sent before, and is sent whole only when somebody agrees', async () => {
   const { user, backend } = await openPreview('Theo Laurent')
   const PAY = 'POST /automation/payroll/payment/request'

@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { hasChanges } from '@/core/ui/form/changedFields'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { FormTemplate } from '../forms/formTemplate'
 import { type InvitationEmail, templateEmail } from './emailText'
 import { professionEmail } from './invitationStorage'
@@ -11,7 +13,9 @@ export function useInvitationEmail(profession: string, chosenId?: number | null,
   const [typed, setTyped] = useState<{ email: InvitationEmail; chosenId?: number | null }>()
   const formEmail = templateEmail(form)
   const isTypedShown = typed && (typed.chosenId === chosenId || !formEmail)
-  const email = isTypedShown ? typed.email : (formEmail ?? professionEmail(profession))
+  const stored = formEmail ?? professionEmail(profession)
+  const email = isTypedShown ? typed.email : stored
+  useUnsavedGuard(() => hasChanges(stored, email))
   return {
     email,
     editEmail: (changes: Partial<InvitationEmail>) => setTyped({ email: { ...email, ...changes }, chosenId }),

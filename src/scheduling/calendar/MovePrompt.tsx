@@ -8,6 +8,7 @@ import { useAction } from '@/core/http/useAction'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { readShift } from '../common/decorateShift'
 import { useNewHours } from '../common/shiftQuestions'
 import { allShiftQueries, updateShift } from '../shared/shiftsApi'
@@ -69,23 +70,26 @@ const floatingSx = {
 }
 
 /** Asks in the corner of the window what becomes of a dragged shift. */
-export const MovePrompt = ({ title, move, isBusy, failure, onSave, onCancel, children }: Props) => (
-  <Box component="section" aria-label={title} sx={floatingSx}>
-    <div role="status">
-      <Typography sx={{ fontWeight: 700 }}>{title}</Typography>
-      <Muted>
-        {formatDate(isoWallDate(move.start))} · {timesOf(move)}
-      </Muted>
-    </div>
-    {failure}
-    <Row sx={{ gap: 0.5 }}>
-      <Button variant="contained" disabled={isBusy} onClick={onSave}>
-        Save
-      </Button>
-      <Button disabled={isBusy} onClick={onCancel}>
-        Cancel
-      </Button>
-      {children}
-    </Row>
-  </Box>
-)
+export function MovePrompt({ title, move, isBusy, failure, onSave, onCancel, children }: Props) {
+  useUnsavedGuard(() => true)
+  return (
+    <Box component="section" aria-label={title} sx={floatingSx}>
+      <div role="status">
+        <Typography sx={{ fontWeight: 700 }}>{title}</Typography>
+        <Muted>
+          {formatDate(isoWallDate(move.start))} · {timesOf(move)}
+        </Muted>
+      </div>
+      {failure}
+      <Row sx={{ gap: 0.5 }}>
+        <Button variant="contained" disabled={isBusy} onClick={onSave}>
+          Save
+        </Button>
+        <Button disabled={isBusy} onClick={onCancel}>
+          Cancel
+        </Button>
+        {children}
+      </Row>
+    </Box>
+  )
+}

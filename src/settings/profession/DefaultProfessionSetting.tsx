@@ -9,6 +9,7 @@ import { SelectField } from '@/core/ui/form/SelectField'
 import { Loaded } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { professionLabel, professionOptions } from '@/recruiting/shared/professions'
 import { companySettingsApi, companySettingsQuery } from '../shared/companySettingsApi'
 
@@ -19,6 +20,7 @@ export function DefaultProfessionSetting() {
   const [chosen, setChosen] = useState<string>()
   const profession = chosen ?? settings.data?.default_profession ?? ''
   const isManager = Boolean(settings.data?.is_manager)
+  useUnsavedGuard(() => profession !== (settings.data?.default_profession ?? ''))
 
   const saving = useAction({
     isRepeatable: true,

@@ -4,11 +4,13 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { hasChanges } from '@/core/ui/form/changedFields'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { IconAction } from '@/core/ui/IconAction'
 import { Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { defaultAvailabilityPermissions, defaultBookingVisibility } from './bookingVisibility'
 import { VisibilityFlags } from './VisibilityFlags'
 import { saveVisibility, type VisibilityChanges, visibilityQuery, withChanges } from './visibilityApi'
@@ -27,6 +29,7 @@ export function EmployeeBookingVisibilitySettings() {
     },
   })
   const records = stored.data && withChanges(stored.data, changes)
+  useUnsavedGuard(() => Boolean(stored.data && records && hasChanges(stored.data, records)))
 
   const reset = {
     disabled: !records || saving.isPending,

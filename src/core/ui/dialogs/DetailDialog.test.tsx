@@ -7,13 +7,15 @@ import { HALF_TYPED } from '../../dates/parseDateText'
 import { TimeField } from '../../dates/TimeField'
 import { DetailDialog } from './DetailDialog'
 
-test('a click beside a form closes it only while nothing was typed', async () => {
+test.each([vi.fn(), undefined])('a click beside a panel closes it only while nothing was typed', async (onSubmit) => {
   const onClose = vi.fn()
   await renderControl(
-    <DetailDialog title="New question" onClose={onClose} onSubmit={vi.fn()}>
+    <DetailDialog title="New question" onClose={onClose} onSubmit={onSubmit}>
+      <input type="search" aria-label="Search" />
       <input aria-label="Question" />
     </DetailDialog>,
   )
+  await userEvent.type(await screen.findByLabelText('Search'), 'Monday')
   const field = await screen.findByLabelText('Question')
   const beside = document.querySelector('.MuiDialog-container') as Element
   const clickBeside = () => {
@@ -27,6 +29,20 @@ test('a click beside a form closes it only while nothing was typed', async () =>
   expect(onClose).toHaveBeenCalledTimes(1)
   await userEvent.keyboard('{Escape}')
   expect(onClose).toHaveBeenCalledTimes(2)
+})
+
+test('Enter after a subject does not send a letter that is still to be written', async () => {
+  const send = vi.fn()
+  await renderControl(
+    <DetailDialog title="New e-mail" onClose={vi.fn()} onSubmit={send} actions={<button type="submit">Send</button>}>
+      <input aria-label="Subject" />
+      <textarea aria-label="Message" />
+    </DetailDialog>,
+  )
+  await userEvent.type(await screen.findByLabelText('Subject'), 'Closed on Monday{Enter}')
+  expect(send).not.toHaveBeenCalled()
+  await userEvent.click(screen.getByText('Send'))
+  expect(send).toHaveBeenCalledOnce()
 })
 
 function ShiftDialog({ save }: { save: () => void }) {

@@ -6,7 +6,16 @@ import DialogContent from '@mui/material/DialogContent'
 import IconButton from '@mui/material/IconButton'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
-import { type FormEvent, type FormEventHandler, type MouseEvent, type ReactNode, Suspense, useId, useRef } from 'react'
+import {
+  type FormEvent,
+  type FormEventHandler,
+  type KeyboardEvent,
+  type MouseEvent,
+  type ReactNode,
+  Suspense,
+  useId,
+  useRef,
+} from 'react'
 import { focusHalfTyped } from '../../dates/focusHalfTyped'
 import { firstClickOnly } from '../firstClickOnly'
 import { LoadingRows } from '../LoadingRows'
@@ -36,7 +45,9 @@ export interface PanelProps {
   children?: ReactNode
 }
 
-export interface DetailDialogProps extends PanelProps, Pick<DialogProps, 'maxWidth' | 'fullScreen' | 'scroll' | 'sx'> {}
+export interface DetailDialogProps
+  extends PanelProps,
+    Pick<DialogProps, 'maxWidth' | 'fullScreen' | 'scroll' | 'sx' | 'onInput'> {}
 
 /** Keeps the title and the close button in sight while the whole dialog scrolls. */
 const stickyHeadSx = {
@@ -50,13 +61,17 @@ const stickyHeadSx = {
  */
 const unclippedSx = { '@media (min-height: 600px)': { '& .MuiDialog-paper': { overflow: 'clip visible' } } }
 
-/** A click beside a form in which something was typed is a slip. "Cancel", the cross and Escape mean it. */
+/** In a form, a tick counts as well. */
+const TYPED_FIELDS = 'form *, textarea, input:not([type=checkbox], [type=radio])'
+
+/** A click beside a panel in which something was typed, but for a search, is a slip. "Cancel", the cross and Escape mean it. */
 export function useClosing({ isBusy, onClose }: PanelProps) {
   const hasTyped = useRef(false)
   const close = firstClickOnly(onClose)
   return {
     onChange({ target }: FormEvent) {
-      hasTyped.current ||= (target as Element).closest('form, textarea') !== null
+      const field = target as Element
+      hasTyped.current ||= !field.matches('[type=search]') && field.matches(TYPED_FIELDS)
     },
     onClose(event: MouseEvent, reason: string) {
       if (!isBusy && !(hasTyped.current && reason === 'backdropClick')) close(event)
@@ -65,7 +80,15 @@ export function useClosing({ isBusy, onClose }: PanelProps) {
 }
 
 /** A titled dialog whose children stand 16 px apart; it fills a phone's screen. */
-export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll, sx, ...panel }: DetailDialogProps) {
+export function DetailDialog({
+  open = true,
+  maxWidth = 'sm',
+  fullScreen,
+  scroll,
+  sx,
+  onInput,
+  ...panel
+}: DetailDialogProps) {
   const titleId = useId()
   const isOpen = useOpensAfterPaint(open)
   const fillsScreen = useIsNarrow() || fullScreen
@@ -74,6 +97,7 @@ export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll,
     <Dialog
       open={isOpen}
       {...useClosing(panel)}
+      onInput={onInput}
       aria-labelledby={titleId}
       fullWidth
       maxWidth={maxWidth}
@@ -94,6 +118,14 @@ const noticeSx = {
   px: { xs: 2, sm: 3 },
   pt: 1.5,
   '&:empty': { display: 'none' },
+}
+
+export const LONG_TEXTS = 'textarea, [contenteditable=true]'
+
+/** Whoever goes on to the long text by Enter, as on a phone, is not done yet. */
+function keepOpenForLongText(event: KeyboardEvent) {
+  const isInField = event.key === 'Enter' && (event.target as Element).matches('input')
+  if (isInField && event.currentTarget.querySelector(LONG_TEXTS)) event.preventDefault()
 }
 
 /** Head, scrolling content and foot of a dialog or drawer. */
@@ -119,7 +151,7 @@ export function PanelBody(props: PanelProps & { titleId: string }) {
   }
   return (
     <Box
-      {...(onSubmit && { component: 'form', noValidate: true, onSubmit: submit })}
+      {...(onSubmit && { component: 'form', noValidate: true, onSubmit: submit, onKeyDown: keepOpenForLongText })}
       sx={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 }}
     >
       <Box

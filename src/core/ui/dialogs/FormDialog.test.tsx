@@ -1,4 +1,4 @@
-import { screen, within } from '@testing-library/react'
+import { fireEvent, screen, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { FormDialog } from './FormDialog'
@@ -27,4 +27,17 @@ test('a form whose save gets no answer is left after a question, which goes with
   expect(onClose).not.toHaveBeenCalled()
   await user.click(within(question() as HTMLElement).getByText('Close'))
   expect(onClose).toHaveBeenCalledOnce()
+})
+
+test('a page is not left unasked while a long text is written in a dialog', async () => {
+  const action = { isPending: false, error: null }
+  const { user } = await renderControl(
+    <FormDialog title="Notice" action={action} failureText="" onSubmit={vi.fn()} onClose={vi.fn()}>
+      <textarea aria-label="Text" />
+    </FormDialog>,
+  )
+  const leave = () => fireEvent(window, new Event('beforeunload', { cancelable: true }))
+  expect(leave()).toBe(true)
+  await user.type(await screen.findByLabelText('Text'), 'We close at noon.')
+  expect(leave()).toBe(false)
 })

@@ -1,9 +1,10 @@
 import Button from '@mui/material/Button'
-import { type FormEventHandler, useState } from 'react'
+import { type FormEventHandler, useRef, useState } from 'react'
 import type { Progress } from '../../http/useAction'
 import { ConfirmDialog } from '../ConfirmDialog'
 import { FailureAlert } from '../FailureAlert'
-import { DetailDialog, type DetailDialogProps } from './DetailDialog'
+import { useUnsavedGuard } from '../useLeaveGuard'
+import { DetailDialog, type DetailDialogProps, LONG_TEXTS } from './DetailDialog'
 
 interface Props extends Omit<DetailDialogProps, 'isBusy' | 'notice'> {
   /** The save: while it runs, closing the dialog asks first. Its failure is said above the buttons. */
@@ -33,12 +34,17 @@ export function FormDialog(props: Props) {
   } = props
   const { isPending } = action
   const [isLeaving, setIsLeaving] = useState(false)
+  const hasLongText = useRef(false)
+  useUnsavedGuard(() => hasLongText.current)
   if (isLeaving && !isPending) setIsLeaving(false)
   const close = () => (isPending ? setIsLeaving(true) : dialog.onClose())
   return (
     <DetailDialog
       {...dialog}
       onClose={close}
+      onInput={({ target }) => {
+        hasLongText.current ||= (target as Element).matches(LONG_TEXTS)
+      }}
       notice={
         <>
           <FailureAlert of={action} fallback={failureText} />

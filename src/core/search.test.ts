@@ -8,6 +8,8 @@ test.each([
   ['Weiss, Hannah', 'Hannah Weiß', true],
   ['Pawel', 'Paweł', true],
   [' cut  dec 30 ', 'Haircut\nDec 30, 2026', true],
+  ['dec 30', '1230\nDec 28, 2026', false],
+  ['0130', '+14165550130', true],
   ['Hannah Cole', 'Hannah Weiss', false],
 ])('a search for "%s" among "%s": %s', (search, text, isFound) => {
   expect(matchesSearch(search, text)).toBe(isFound)

@@ -13,8 +13,12 @@ export const plainText = (...texts: unknown[]) =>
 /** What must all stand in a `plainText`, in whatever order. */
 export const wordsOf = (search: string) => plainText(search).split(/[\s,]+/)
 
+/** "30" is a day, the beginning of an hour or a price, and no part of booking 1230. The end of a phone number is longer. */
+export const holdsWord = (text: string, word: string) =>
+  /^\d\d?$/.test(word) ? new RegExp(`(^|\\D)${word}`).test(text) : text.includes(word)
+
 /** Whether every word of a search stands somewhere in these texts. */
 export function matchesSearch(search: string, ...texts: unknown[]): boolean {
   const text = plainText(...texts)
-  return wordsOf(search).every((word) => text.includes(word))
+  return wordsOf(search).every((word) => holdsWord(text, word))
 }

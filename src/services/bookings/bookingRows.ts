@@ -1,6 +1,6 @@
 // The rows of the bookings table, their filter, and the size of its pages.
 import { formatDate } from '@/core/dates/formatDate'
-import { plainText, wordsOf } from '@/core/search'
+import { holdsWord, plainText, wordsOf } from '@/core/search'
 import { localStore } from '@/core/storage'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { derivePaymentStatus, shownPaymentStatus } from '../common/bookingPayment'
@@ -45,7 +45,7 @@ export function filterBookingRows(rows: BookingRow[], { departmentId, employeeId
     ({ booking, paymentStatus, searchText }) =>
       isChosen(departmentId, bookingDepartmentId(booking)) &&
       isChosen(employeeId, bookingEmployeeId(booking)) &&
-      words.every((word) => searchText.includes(word) && !(word === 'paid' && paymentStatus === 'unpaid')),
+      words.every((word) => holdsWord(searchText, word) && !(word === 'paid' && paymentStatus === 'unpaid')),
   )
 }
 

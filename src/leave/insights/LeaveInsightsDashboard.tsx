@@ -3,12 +3,13 @@ import { useQuery } from '@tanstack/react-query'
 import { useRangeFilters } from '@/analytics/shared/useRangeFilters'
 import { type FilterWording, WorkforceFiltersCard } from '@/analytics/shared/WorkforceFiltersCard'
 import { type LeaveReadiness, useWorkforce } from '@/analytics/shared/workforce'
+import type { DateRange } from '@/core/dates/dateRange'
 import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
 import { LeaveOperationsSummary } from '../operations/LeaveOperationsSummary'
 import { LeaveOperationsView } from '../operations/LeaveOperationsView'
-import { latestPendingDayQuery } from '../requests/leaveRequestsApi'
+import { pendingDaysQuery } from '../requests/leaveRequestsApi'
 import { LeaveInsightsBody } from './LeaveInsightsBody'
 
 const MODES = {
@@ -44,17 +45,17 @@ export function LeaveInsightsDashboard(props: Props) {
   const { title, description } = MODES[props.mode]
   return (
     <Section title={title} description={description}>
-      <Loaded query={useQuery(latestPendingDayQuery)} what="pending leave">
-        {(latestDay) => <Dashboard {...props} latestDay={latestDay} />}
+      <Loaded query={useQuery(pendingDaysQuery)} what="pending leave">
+        {(pendingDays) => <Dashboard {...props} pendingDays={pendingDays} />}
       </Loaded>
     </Section>
   )
 }
 
-function Dashboard({ mode, onOpenOperations, onOpenRequests, latestDay }: Props & { latestDay: string }) {
+function Dashboard({ mode, onOpenOperations, onOpenRequests, pendingDays }: Props & { pendingDays: DateRange }) {
   const { note } = MODES[mode]
-  // Leave is decided before it begins, so the first range reaches as far ahead as the requests do.
-  const [filters, change] = useRangeFilters(EVERYBODY, latestDay)
+  // Leave is decided before it begins, or as its month is paid: the first range holds every request that waits.
+  const [filters, change] = useRangeFilters(EVERYBODY, pendingDays)
   const workforce = useWorkforce(filters)
   const readiness = workforce.data && (workforce.data.leave_readiness ?? NO_LEAVE)
 

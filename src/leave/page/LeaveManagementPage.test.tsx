@@ -1,7 +1,8 @@
 import { balanceOf } from '@sandbox/business/leaveLedger'
-import type { StoredLeave } from '@sandbox/business/schedule'
+import { addLeave, type StoredLeave } from '@sandbox/business/schedule'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { addDays } from '@/core/dates/formatDate'
 import { choose, fill, openLeavePage, openRequest, openTab } from '@/testing/leavePageSteps'
 import type { TestBackend } from '@/testing/renderApp'
 
@@ -224,6 +225,30 @@ test('leave inside a finalized payroll cannot be cancelled', async () => {
   await fill(user, question.getByLabelText('Cancellation reason'), 'Entered by mistake')
   await user.click(question.getByRole('button', { name: 'Cancel approved leave' }))
   expect(await question.findByText(/finalized payroll of/)).toBeVisible()
+})
+
+test.each([
+  ['is over', '2026-05-25', true],
+  ['begins today', '2026-06-12', true],
+  ['lies ahead', '2026-06-15', false],
+])('the cancellation of a week that %s says whether days that were taken go with it', async (_, start_date, isSaid) => {
+  const { user } = await openLeavePage('manager', (sandbox) => {
+    const week = { start_date, end_date: addDays(start_date, 4), requested_hours: 40 }
+    addLeave(sandbox, { company_id: 1, recruiter_id: SAM, leave_type: 'sick', status: 'approved', ...week })
+  })
+  await choose(user, 'Status', 'Approved')
+  await user.click((await openRequest(user, `Sam.*${start_date}`)).getByText('Cancel approved leave'))
+  const question = within(await screen.findByRole('dialog', { name: 'Cancel approved leave' }))
+  expect(question.queryAllByText(/also the days that were already taken/)).toHaveLength(Number(isSaid))
+})
+
+test('the operations hold the undecided requests of the month that is paid now', async () => {
+  const { user } = await openLeavePage('manager', (sandbox) => {
+    const days = { start_date: '2026-05-28', end_date: '2026-05-29', requested_hours: 16 }
+    addLeave(sandbox, { company_id: 1, recruiter_id: SAM, leave_type: 'sick', ...days })
+  })
+  await openTab(user, 'Leave Operations')
+  expect(await screen.findByLabelText('Pending leave')).toHaveTextContent('6Needs decision')
 })
 
 test('the dashboard shows no zeros for a failure, serves both tabs with one answer, and follows a decision', async () => {

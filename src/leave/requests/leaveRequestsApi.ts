@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import type { DateRange } from '@/core/dates/dateRange'
 import { allPages } from '@/core/http/allPages'
 import { apiClient } from '@/core/http/apiClient'
 import { toList } from '@/core/toList'
@@ -37,14 +38,15 @@ export async function findLeaveRequest(
   return rows.find((one) => leaveIdOf(one) === leaveIdOf(row))
 }
 
-/** The last day that any pending request asks for; empty without one. */
-export const latestPendingDayQuery = queryOptions({
-  queryKey: ['latest-pending-leave-day'],
-  async queryFn() {
+/** From the first to the last day that any pending request asks for; empty without one. */
+export const pendingDaysQuery = queryOptions({
+  queryKey: ['pending-leave-days'],
+  async queryFn(): Promise<DateRange> {
     const load = (page: number) => loadLeaveRequests(buildLeaveRequestQuery(defaultLeaveRequestFilters, page, 100))
     const pages = await allPages(load, ({ pagination }) => pagination.total_pages)
-    const days = pages.flatMap(({ rows }) => rows.map(({ start_date, end_date }) => end_date || start_date || ''))
-    return days.sort().at(-1) ?? ''
+    const days = pages.flatMap(({ rows }) => rows.flatMap(({ start_date, end_date }) => [start_date, end_date]))
+    const asked = days.filter(Boolean).sort()
+    return { from: asked[0] ?? '', to: asked.at(-1) ?? '' }
   },
 })
 

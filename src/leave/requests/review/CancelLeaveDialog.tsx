@@ -41,7 +41,7 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
   })
   const { start_date, end_date } = review.request
   const isApproved = !review.isUndecided
-  const isTaken = isApproved && start_date && start_date !== end_date && start_date <= todayIn()
+  const isTaken = isApproved && start_date && end_date && start_date < end_date && start_date <= todayIn()
   const restoration = review.request.shift_restoration
   const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)
 
@@ -73,8 +73,8 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
       )}
       {isTaken && (
         <Alert role="note" severity="warning">
-          This leave has begun. All of it is cancelled, also the days that were already taken: those need a new request
-          with their own dates.
+          All of this leave is cancelled, also the days that were already taken: those need a new request with their own
+          dates.
         </Alert>
       )}
       {restoration?.has_linked_shift && (

@@ -12,21 +12,21 @@ import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
 import { allShiftQueries } from '../shared/shiftsApi'
-import { type ShiftTemplate, toTemplateListEntry } from '../shared/shiftTemplate'
+import { type ShiftTemplate, type TemplateListEntry, toTemplateListEntry } from '../shared/shiftTemplate'
 import { WeekdayChecks } from '../shared/WeekdayChecks'
 import { weekdaysFromMonday } from '../shared/weekdays'
 import { type AssignmentForm, assignTemplate, linesOf, plansOf, shiftsInTheWay } from './templateAssignment'
 
-const emptyForm: AssignmentForm = {
-  employeeIds: [],
-  range: { from: '', to: '' },
-  days: weekdaysFromMonday.slice(0, 5),
-  override: false,
+function blankForm(template: TemplateListEntry): AssignmentForm {
+  const own = weekdaysFromMonday.filter((day) => template.days.includes(day))
+  const days = own.length ? own : weekdaysFromMonday.slice(0, 5)
+  return { employeeIds: [], range: { from: '', to: '' }, days, override: false }
 }
 
 /** Asks the back end to create a template's shifts for some employees over a range. */
 export function AssignShiftTemplateDialog({ template, onClose }: { template: ShiftTemplate; onClose: () => void }) {
-  const [form, setForm] = useState(emptyForm)
+  const entry = toTemplateListEntry(template)
+  const [form, setForm] = useState(() => blankForm(entry))
   const change = (fields: Partial<AssignmentForm>) => setForm((current) => ({ ...current, ...fields }))
   const [showArchived, setShowArchived] = useState(false)
   const employees = useQuery(employeesQuery({ includeArchived: true })).data
@@ -35,7 +35,6 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
       employees?.find((one) => one.id === id),
       `Employee ${id}`,
     )
-  const entry = toTemplateListEntry(template)
 
   const assignment = useAction({
     read: () => listShiftsAround(plansOf(entry, form)),

@@ -68,6 +68,21 @@ test('assigning counts days from Monday, asks about leave, and says which days w
   expect(backend.seen('POST /api/shift-templates/1/assign')).toHaveLength(1)
 })
 
+test.each([
+  ['its own days', [6, 0], ['Sat', 'Sun']],
+  ['Monday to Friday where it has none', [], ['Mon', 'Tue', 'Wed', 'Thu', 'Fri']],
+])('the assignment of a template begins with %s', async (_, days, ticked) => {
+  const { user } = await renderControl(<ShiftTemplatesManager />, {
+    as: 'manager',
+    prepare: ({ store }) => void store.table('shift_templates').update(1, { days }),
+  })
+  await user.click(await screen.findByLabelText('Assign Opening'))
+  const boxes = within((await dialog()).getByRole('group', { name: 'Days' })).getAllByRole('checkbox', {
+    checked: true,
+  })
+  expect(boxes.map((box) => box.closest('label')?.textContent)).toEqual(ticked)
+})
+
 test('the page’s editor saves the template it opened, with its type, after another one was deleted', async () => {
   const { user, backend } = await renderControl(<ShiftTemplateEditorDialog onClose={() => {}} />, { as: 'manager' })
   await user.click(screen.getByText('Save Template'))

@@ -126,6 +126,22 @@ test('a clock-out names the break that still runs, and an answered question is n
   expect(await screen.findByLabelText('Confirmation')).toBeVisible()
 })
 
+test.each([
+  ['once it is open', '09:30', /For lunch, press “Start Break” instead\./],
+  ['not before it opens', '12:00', /For lunch, stay clocked in and tell your manager\./],
+])('the question before a clock-out leads to the break, but %s', async (_, start_time, advice) => {
+  const { user } = await renderApp('/employee/my-time', {
+    as: 'employee',
+    now: '2026-05-06T14:02:00Z',
+    timezone: 'America/Toronto',
+    prepare: ({ store }) =>
+      void store.table('shifts').update(1, { break_policy: { mode: 'fixed', start_time, end_time: '12:30' } }),
+  })
+  await user.click(await ready('Clock In'))
+  await user.click(await ready('Clock Out'))
+  expect(await screen.findByRole('dialog')).toHaveTextContent(advice)
+})
+
 test('a punch that could not be confirmed is safe to try again', async () => {
   const { user, backend } = await openMyTime()
   const clockIn = await ready('Clock In')

@@ -7,11 +7,11 @@ import { askBeforeSignOut } from '@/core/ui/leaveQuestions'
 import type { Shift } from '@/scheduling/shared/shift'
 import type { ShiftAttestation } from '@/time/shared/attestations'
 import { saySuccess } from '../../frame/messages'
+import { breakStatusOf } from '../breaks/breakStatus'
 import { formatShiftTime } from '../shifts/myShifts'
 import { allMyShiftQueries } from '../shifts/myShiftsApi'
 import { allMyTimeQueries } from '../timeClockApi'
 import { CLOCK_STEPS, type ClockStep, recordStep, stepFailureText } from './clockSteps'
-import { clockStateOf } from './currentShift'
 import { captureLocationEvidence, type LocationState } from './locationEvidence'
 import type { CurrentShift } from './useCurrentShift'
 
@@ -25,8 +25,10 @@ function isRefusal(error: unknown) {
 }
 
 /** A break that somebody forgot to end takes hours off their pay, and one taken by clocking out ends the shift. */
-function breakText(shift: Shift) {
-  if (!clockStateOf(shift).isOnBreak) return 'This ends your shift. For lunch, press “Start Break” instead.'
+function breakText(shift: Shift, now: number) {
+  const { isOnBreak, canStartBreak } = breakStatusOf(shift, 0, now)
+  if (canStartBreak) return 'This ends your shift. For lunch, press “Start Break” instead.'
+  if (!isOnBreak) return 'This ends your shift. For lunch, stay clocked in and tell your manager.'
   const since = formatShiftTime(shift.break_start, shift.timezone)
   return `You are still on the break that began at ${since}, and all of it counts as break. If you went back to work earlier, tell your manager.`
 }
@@ -61,7 +63,7 @@ function beforeLeaving(step: ClockStep, record: (left: AbortSignal) => Promise<v
 
 /** Punches and breaks of the current shift, one at a time. */
 export function useClock(
-  { shift: current, shifts }: CurrentShift,
+  { shift: current, shifts, now }: CurrentShift,
   name: string,
   onAttestations: (shiftId: number, pending?: ShiftAttestation[]) => void,
 ) {
@@ -115,7 +117,7 @@ export function useClock(
       if (!shift) return
       const question = {
         title: `Clock Out ${name}`.trim(),
-        text: `Are you sure you want to clock out? Make sure you’ve finished your tasks.\n${breakText(shift)}`,
+        text: `Are you sure you want to clock out? Make sure you’ve finished your tasks.\n${breakText(shift, now)}`,
         confirmLabel: 'Clock Out',
       }
       if (step !== 'out' || (await ask(question))) recording.run({ step, shift })

@@ -27,14 +27,18 @@ const availabilityExceptionDefaults = {
   note: '',
 }
 
-const addAvailabilityException = (form: typeof availabilityExceptionDefaults) =>
-  ownApi.createException({
+const hasTimes = (type: string) => type !== 'unavailable_all_day'
+
+function addAvailabilityException(form: typeof availabilityExceptionDefaults) {
+  const { start_time, end_time } = hasTimes(form.exception_type) ? form : availabilityExceptionDefaults
+  return ownApi.createException({
     ...form,
-    start_time: form.start_time || null,
-    end_time: form.end_time || null,
+    start_time: start_time || null,
+    end_time: end_time || null,
     timezone: form.timezone || undefined,
     note: form.note || undefined,
   })
+}
 
 interface Props {
   exceptions: AvailabilityException[]
@@ -57,12 +61,16 @@ export function ExceptionsCard({ exceptions, zone, isAdvanced }: Props) {
         saveLabel="Add Exception"
         saveFailureText="Failed to add exception."
       >
-        {({ control }) => (
+        {({ control, watch }) => (
           <AutoGrid min={190}>
             <FormDate control={control} name="date" label="Date" />
             <FormSelect control={control} name="exception_type" label="Type" options={TYPES} />
-            <FormTime control={control} name="start_time" label="Start" />
-            <FormTime control={control} name="end_time" label="End" />
+            {hasTimes(watch('exception_type')) && (
+              <>
+                <FormTime control={control} name="start_time" label="Start" />
+                <FormTime control={control} name="end_time" label="End" />
+              </>
+            )}
             {isAdvanced && <FormText data-wide control={control} name="timezone" label="Timezone" placeholder={zone} />}
             <FormText data-wide control={control} name="note" label="Note" />
           </AutoGrid>

@@ -1,6 +1,6 @@
 import { SwapPanel } from './SwapPanel'
-import { canAnswerSwap, isOwnSwap, type ShiftSwapRequest } from './shiftSwap'
-import { mySwapsQuery } from './shiftSwapsApi'
+import { canAnswerSwap, type ShiftSwapRequest } from './shiftSwap'
+import { incomingSwapsQuery } from './shiftSwapsApi'
 import { SWAP_STEPS } from './swapSteps'
 
 const TEXTS = {
@@ -9,20 +9,17 @@ const TEXTS = {
   emptyHistory: 'No swap history.',
 }
 
-/** A colleague waits for the answer, so this list is asked for more often than the others. */
-const query = (showHistory: boolean) => ({ ...mySwapsQuery(showHistory), refetchInterval: 30_000 })
-
 const { accept, decline, resend } = SWAP_STEPS
 
 const stepsOf = (swap: ShiftSwapRequest) => (canAnswerSwap(swap) ? [accept, decline, resend] : [])
 
-/** The swaps that colleagues have asked the employee for. */
+/** The swaps that colleagues have asked the employee for. A manager's answer also holds those between others. */
 export const ShiftSwapRequestsPanel = () => (
   <SwapPanel
     title="Shift-Swap Requests"
-    query={query}
+    query={incomingSwapsQuery}
     texts={TEXTS}
     stepsOf={stepsOf}
-    isListed={(swap) => !isOwnSwap(swap)}
+    isListed={({ is_target }) => Boolean(is_target)}
   />
 )

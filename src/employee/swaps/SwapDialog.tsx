@@ -9,7 +9,6 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { type Option, SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { Shift } from '@/scheduling/shared/shift'
 import { sayError, saySuccess } from '../frame/messages'
 import { formatShiftDay, formatShiftMoment, formatShiftTime, shiftHoursLabel } from '../my_time/shifts/myShifts'
@@ -65,7 +64,6 @@ interface Props {
 export function SwapDialog({ shift, filter, onFilterChange, onClose }: Props) {
   const [chosenId, setChosenId] = useState<number | ''>('')
   const [message, setMessage] = useState('')
-  useUnsavedGuard(() => Boolean(message))
   const targets = useQuery(swappableShiftsQuery(shift.id, filter.thisWeekOnly ? 'week' : 'month'))
   const swaps = useQuery(mySwapsQuery(filter.showHistory))
   const own = (swaps.data ?? []).filter(isOwnSwap)

@@ -24,7 +24,15 @@ const swapsQuery = (status?: string) =>
     ...keptFresh,
   })
 
-export const mySwapsQuery = (showHistory: boolean) => swapsQuery(showHistory ? undefined : 'pending,executed')
+/** Without the history, all but those that were withdrawn: who asked learns here what became of it. */
+export const mySwapsQuery = (showHistory: boolean) =>
+  swapsQuery(showHistory ? undefined : 'pending,peer_accepted,approved,executed,denied,rejected')
+
+/** A colleague waits for the answer, so this list is asked for more often than the others. */
+export const incomingSwapsQuery = (showHistory: boolean) => ({
+  ...swapsQuery(showHistory ? undefined : 'pending,executed'),
+  refetchInterval: 30_000,
+})
 
 export const swapsToDecideQuery = (showHistory: boolean) => swapsQuery(showHistory ? undefined : 'peer_accepted')
 

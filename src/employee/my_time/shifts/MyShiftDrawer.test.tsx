@@ -161,6 +161,26 @@ test('a swap whose answer is lost is made once, and can be cancelled', async () 
   await waitFor(() => expect(card(/^Fri, May 8/).getByText('Request Swap')).toBeEnabled())
 })
 
+test('who asked for a swap still finds it when it was declined', async () => {
+  const { user } = await openDrawer()
+  await user.click(screen.getByText('My swap requests'))
+  expect(await screen.findByText('Denied')).toBeVisible()
+})
+
+test('a manager who works shifts answers the swaps asked of them, and sees there no others', async () => {
+  const { user, backend } = await renderApp('/employee/my-time?open=swaps', {
+    as: 'manager',
+    prepare({ store }) {
+      const swaps = store.table('shift_swaps')
+      swaps.update(swaps.find(({ status }) => status === 'pending')?.id ?? 0, { target_id: 1 })
+    },
+  })
+  await user.click(await screen.findByLabelText('Show history'))
+  await waitFor(() => expect(backend.seen('GET /shift-swap-requests').at(-1)?.query).toEqual({}))
+  expect(await screen.findAllByText('Accept')).toHaveLength(1)
+  expect(screen.getAllByText('Requester:')).toHaveLength(1)
+})
+
 test('a manager’s approval names the visits outside the new hours, and exchanges the two shifts', async () => {
   const { user, backend } = await renderApp('/employee/my-time', { as: 'manager' })
   await user.click(await screen.findByText('Show Swap Approvals'))

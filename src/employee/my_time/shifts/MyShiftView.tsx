@@ -9,7 +9,6 @@ import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { lazyDialog } from '@/core/ui/lazyDialog'
 import type { Shift } from '@/scheduling/shared/shift'
-import { isSignedInAsManager } from '../../frame/storedUser'
 import { OwnSwapList } from '../../swaps/OwnSwapList'
 import { ShiftSwapRequestsPanel } from '../../swaps/ShiftSwapRequestsPanel'
 import { SwapOptOutSwitch } from '../../swaps/SwapOptOutSwitch'
@@ -62,14 +61,10 @@ export function MyShiftView({ drawer }: { drawer: ShiftDrawer }) {
           {(swaps) => <OwnSwapList swaps={swaps.filter(isOwnSwap)} />}
         </Loaded>
       )}
-      {!isSignedInAsManager() && (
-        <>
-          <Divider />
-          <Section title="Incoming Swap Requests">
-            <ShiftSwapRequestsPanel />
-          </Section>
-        </>
-      )}
+      <Divider />
+      <Section title="Incoming Swap Requests">
+        <ShiftSwapRequestsPanel />
+      </Section>
 
       <Suspense>
         {dialog?.action === 'leave' && (

@@ -119,13 +119,17 @@ export function whenSeen(onSeen: () => void) {
   }
 }
 
-/** Calls back whenever another tab may have changed a session that is still this page's own. */
-export function watchSessions(onChange: () => void) {
+/**
+ * Calls back whenever another tab may have changed a session that is still this page's own. `onLost` gets one that no longer
+ * is, and nothing once it is again.
+ */
+export function watchSessions(onChange: () => void, onLost?: (session?: PageSession) => void) {
   function check() {
-    const isOwn = [...pageSessions].every((session) => session.isOwn())
+    const lost = [...pageSessions].find((session) => !session.isOwn())
     // With unsaved work, or on a slow line, it would stand there with all that it showed.
-    document.body.hidden = !isOwn
-    if (isOwn) onChange()
+    document.body.hidden = Boolean(lost)
+    onLost?.(lost)
+    if (!lost) onChange()
   }
   function comeBack({ persisted }: PageTransitionEvent) {
     if (persisted) for (const session of pageSessions) session.comeBack()

@@ -18,11 +18,13 @@ import { type KioskAmounts, kioskTotal, readKioskToken } from '../shared/kioskMo
 import { TIP_OPTIONS, type TipChoice } from '../shared/tipChoices'
 import { KioskPage } from './KioskPage'
 import { kioskApi } from './kioskApi'
+import { useStaffPutAway } from './useStaffPutAway'
 
 /** The client pays for a finished visit on the device at the counter. */
 export function KioskCheckoutPage() {
   const { token = '' } = useParams()
   const amounts = readKioskToken(token)
+  useStaffPutAway()
   const choose = amounts?.tipsOffered ? ' and choose a tip' : ''
   return (
     <KioskPage title="Client checkout" lead={amounts && `Review your total${choose} before paying.`}>

@@ -1,3 +1,4 @@
+import type { Sandbox } from '@sandbox/createSandbox'
 import { screen, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { browser } from '@/core/platform/browser'
@@ -46,15 +47,23 @@ test('staff who have signed in elsewhere are put away once the client’s page i
   localStorage.setItem('token', 'T0KEN')
   await chooseDeviceCode('4711')
   localStorage.removeItem('token')
-  const address = `/kiosk/success?token=${TOKEN}`
-  await renderApp(address, { prepare: ({ faults }) => faults.failNext(STATUS, 200, { paid: true }) })
-  await screen.findByText('Payment complete')
+  const address = `/kiosk/pay/${TOKEN}`
+  await renderApp(address)
+  await screen.findByText('Pay by card')
   expect(await takeSessionBack('4711')).toBe(true)
   window.dispatchEvent(new Event('storage'))
   expect(localStorage.getItem('token')).toBe('T0KEN')
   window.dispatchEvent(new Event('focus'))
   expect(browser.reload).toHaveBeenCalled()
   expect(sessionPutAway()?.page).toBe(address)
+})
+
+test('a payment that is over leaves the staff signed in who come upon its page', async () => {
+  const prepare = ({ faults }: Sandbox) => faults.failNext(STATUS, 200, { paid: true })
+  await renderApp(`/kiosk/success?token=${TOKEN}`, { as: 'manager', prepare })
+  await screen.findByText('Payment complete')
+  window.dispatchEvent(new Event('focus'))
+  expect(localStorage.getItem('token')).not.toBeNull()
 })
 
 test('a payment that is confirmed late is told in the end', async () => {

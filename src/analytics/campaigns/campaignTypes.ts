@@ -63,6 +63,8 @@ const expiry = (initial: string) => date('expires', 'expiresOverride', initial)
 const couponColumn: CampaignColumn = { key: 'suggested_coupon', word: 'coupon' }
 const SERVICES_PAGE = '?page=services-classic'
 
+const monthOf = (day: string) => Number(day.slice(5, 7))
+
 /** The eight campaigns, with the defaults of a day. */
 export const campaignTypes = ({ defaults: { broadcast } }: CampaignTexts, today: string): CampaignType[] => [
   {
@@ -129,7 +131,11 @@ export const campaignTypes = ({ defaults: { broadcast } }: CampaignTexts, today:
     key: 'anniversary',
     card: 'anniversary',
     fields: [
-      field('month')('month', 'month', String(Number(today.slice(5, 7)))),
+      {
+        ...field('month')('month', 'month', String(monthOf(today))),
+        // A month that has passed is next year's.
+        sets: (month) => ({ expires: period('month', (Number(month) - monthOf(today) + 12) % 12)(today).to }),
+      },
       limit(50),
       ...coupon('ANNIV'),
       text('anniv_link', 'annivLink', '/book'),

@@ -148,6 +148,17 @@ test('news goes to all clients; another campaign says where its limit ends the l
   await screen.findByText(`E-mails to send: ${clients.length}`)
 })
 
+test.each([
+  ['Apr', '04/30/2026'],
+  ['Feb', '02/28/2027'],
+])('the offer for anniversaries in %s ends with that month', async (month, end) => {
+  const { user } = await open()
+  await user.click(await screen.findByText('Anniversary Thank-You'))
+  await user.click(screen.getByLabelText('Month'))
+  await user.click(screen.getByText(month))
+  expect(screen.getByLabelText('Expires on (override)')).toHaveValue(end)
+})
+
 test('a preview that was asked before the last edit is never sent', async () => {
   const { user, backend } = await open()
   await user.click(await screen.findByText('VIP (Top Clients)'))

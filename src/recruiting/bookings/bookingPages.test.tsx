@@ -1,4 +1,4 @@
-import { screen, within } from '@testing-library/react'
+import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import { typeOver } from '@/testing/typeOver'
@@ -16,6 +16,17 @@ test('a refused correction stays in its dialog; an accepted one stands in the li
   await user.click(dialog.getByText('Save'))
   expect(await screen.findByText('Booking updated successfully.')).toBeVisible()
   expect(await screen.findByText('Colorist')).toBeVisible()
+})
+
+test('a meeting link leads to the meeting, also when it is typed without its beginning', async () => {
+  const { user } = await renderApp('/manager/candidates-management', { as: 'manager' })
+  await user.click(await screen.findByLabelText('Edit booking of Marcus Reid'))
+  const link = within(await screen.findByRole('dialog')).getByLabelText('Meeting Link')
+  await user.clear(link)
+  await user.type(link, ' meet.example.com/abc {Enter}')
+  await screen.findByText('Booking updated successfully.')
+  const row = within(screen.getByText('Marcus Reid').closest('tr') as HTMLElement)
+  await waitFor(() => expect(row.getByText('Join')).toHaveAttribute('href', 'https://meet.example.com/abc'))
 })
 
 test('a correction on an older page leaves the interview where a colleague has moved it', async () => {

@@ -4,6 +4,7 @@ import { UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { joinEdits } from '@/core/merge/joinEdits'
+import { withScheme } from '@/core/safety/links'
 
 const BOOKING_FIELDS = [
   'candidate_name',
@@ -48,8 +49,13 @@ async function latestBooking(id: number): Promise<BookingEdit> {
 const TIMES = { together: [['date', 'start_time', 'end_time']] } as const
 
 /** Changes only what was edited. */
-export const updateBooking = async (id: number, shown: BookingEdit, edit: BookingEdit) =>
-  apiClient.put(`/api/candidate/bookings/${pathSegment(id)}`, await joinEdits(shown, edit, latestBooking(id), TIMES))
+export async function updateBooking(id: number, shown: BookingEdit, typed: BookingEdit) {
+  const edit = { ...typed, meeting_link: withScheme(typed.meeting_link.trim()) }
+  await apiClient.put(
+    `/api/candidate/bookings/${pathSegment(id)}`,
+    await joinEdits(shown, edit, latestBooking(id), TIMES),
+  )
+}
 
 const STAGES = '/api/manager/interview-stages'
 

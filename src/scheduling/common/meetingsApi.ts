@@ -2,6 +2,7 @@ import { formatDate, formatTime } from '@/core/dates/formatDate'
 import { shortList } from '@/core/format'
 import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
+import { withScheme } from '@/core/safety/links'
 import { listEmployeeAvailability } from '../shared/availabilitySlots'
 import { timeOfDay } from '../shared/shiftTimes'
 
@@ -17,7 +18,7 @@ interface NewMeeting {
 export async function addMeeting<Meeting extends NewMeeting>(meeting: Meeting, isOnline: boolean) {
   if (!meeting.date || !meeting.start || !meeting.end) throw new UserError('Please fill date, start & end')
   if (!meeting.recruiter_ids.length) throw new UserError('Please select at least one employee')
-  let link = meeting.invite_link.trim()
+  let link = withScheme(meeting.invite_link.trim())
   if (isOnline && !link)
     link = (await apiClient.get<{ link?: string } | null>('/utils/generate-jitsi')).data?.link ?? ''
   await apiClient.post('/manager/add-meeting', { ...meeting, invite_link: link })

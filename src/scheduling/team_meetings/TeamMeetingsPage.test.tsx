@@ -40,12 +40,15 @@ test('a meeting invites whom the page shows, and one without an answer is not se
     await typeOver(user, await screen.findByLabelText('Date'), day)
     await typeOver(user, screen.getByLabelText('Start Time'), '7:00 PM')
     await typeOver(user, screen.getByLabelText('End Time'), '8:00 PM')
+    await user.type(screen.getByLabelText('Invite Link'), 'zoom.us/j/5')
     await user.click(screen.getByText('Save'))
   }
   backend.loseAnswer('POST /manager/add-meeting')
   await fillIn('3/14/2026')
   await screen.findByText(/: meeting created for Theo Laurent\.$/)
-  expect(backend.seen('POST /manager/add-meeting')).toMatchObject([{ body: { recruiter_ids: [7] } }])
+  expect(backend.seen('POST /manager/add-meeting')).toMatchObject([
+    { body: { recruiter_ids: [7], invite_link: 'https://zoom.us/j/5' } },
+  ])
 
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   backend.dropNext('POST /manager/add-meeting')

@@ -2,7 +2,7 @@ import OpenInNew from '@mui/icons-material/OpenInNew'
 import Button from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
 import { type Control, useWatch } from 'react-hook-form'
-import { isSafeLink } from '@/core/safety/links'
+import { isSafeLink, withScheme } from '@/core/safety/links'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { WithHelp } from '@/core/ui/HelpLabel'
@@ -26,7 +26,7 @@ const CARDS = [
 ] as const
 
 export function GoogleReviewFields({ control }: { control: Control<ReviewTipForm> }) {
-  const link = useWatch({ control, name: 'review_redirect_url' })?.trim()
+  const link = withScheme(useWatch({ control, name: 'review_redirect_url' })?.trim() ?? '')
   return (
     <>
       <Row justify="between">

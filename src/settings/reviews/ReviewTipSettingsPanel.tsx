@@ -12,7 +12,7 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { GoogleReviewFields } from './GoogleReviewFields'
-import { googleFieldsOf, hasMistypedTip, type ReviewTipForm } from './reviewTipSettings'
+import { hasMistypedTip, type ReviewTipForm } from './reviewTipSettings'
 import { reviewTipSettingsQuery, saveReviewTipSettings } from './reviewTipSettingsApi'
 
 interface FieldsProps {
@@ -31,7 +31,7 @@ export function ReviewTipSettingsPanel() {
       loadFailureText={texts.loadFailed}
       loadWords="fixed"
       save={{ mutationFn: saveReviewTipSettings, successText: texts.saved }}
-      storedValues={googleFieldsOf}
+      storedValues={(stored) => stored}
       saveFailureText={common.saveFailed}
       saveLabel={texts.save}
       busyLabel={common.saving}

@@ -8,6 +8,7 @@ import {
 } from './reviewTipSettings'
 
 test.each<[Partial<ReviewTipForm>, Partial<ReviewTipSettings>]>([
+  [{ review_redirect_url: 'g.page/r/sunrise' }, { review_redirect_url: 'https://g.page/r/sunrise' }],
   [{ tip_presets: ' 5, abc, 7.456, -2, , 10' }, { tip_presets: [5, 7.46, 0, 10] }],
   [
     { review_delay_hours: 2.7, review_window_days: 120 },

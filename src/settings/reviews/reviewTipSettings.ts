@@ -1,3 +1,4 @@
+import { withScheme } from '@/core/safety/links'
 import { clamp } from '../fields/withDefaults'
 
 /** What happens after a service: the review request, tips, and the way to the outside review site. */
@@ -60,7 +61,7 @@ export const reviewTipBody = (form: ReviewTipForm): ReviewTipSettings => ({
   review_delay_hours: clamp(Math.floor(Number(form.review_delay_hours)), 0),
   review_window_days: clamp(Math.floor(Number(form.review_window_days)), 0, LONGEST_WINDOW_DAYS),
   tip_presets: parseTipPresets(form.tip_presets),
-  review_redirect_url: form.review_redirect_url || null,
+  review_redirect_url: withScheme(form.review_redirect_url?.trim() ?? '') || null,
   google_review_cta_text: (form.google_review_cta_text || DEFAULT_CTA_TEXT).trim(),
   email_subject_template: form.email_subject_template || null,
   email_body_template: form.email_body_template || null,

@@ -1,6 +1,12 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { type ReviewTipForm, reviewTipBody, reviewTipFormOf, type StoredReviewTipSettings } from './reviewTipSettings'
+import {
+  googleFieldsOf,
+  type ReviewTipForm,
+  reviewTipBody,
+  reviewTipFormOf,
+  type StoredReviewTipSettings,
+} from './reviewTipSettings'
 
 const PATH = '/admin/review-tip-settings'
 
@@ -9,7 +15,9 @@ export const reviewTipSettingsQuery = queryOptions({
   queryFn: async () => reviewTipFormOf((await apiClient.get<StoredReviewTipSettings | null>(PATH)).data || {}),
 })
 
-export async function saveReviewTipSettings(form: ReviewTipForm): Promise<StoredReviewTipSettings> {
-  const { data } = await apiClient.post<{ settings?: StoredReviewTipSettings } | null>(PATH, reviewTipBody(form))
-  return data?.settings ?? {}
+/** Resolves to the form of what is stored now. */
+export async function saveReviewTipSettings(form: ReviewTipForm): Promise<ReviewTipForm> {
+  const body = reviewTipBody(form)
+  const { data } = await apiClient.post<{ settings?: StoredReviewTipSettings } | null>(PATH, body)
+  return { ...reviewTipFormOf(body), ...googleFieldsOf(data?.settings ?? {}) }
 }

@@ -94,6 +94,31 @@ test('a second save of the policy leaves alone what somebody else has changed si
   expect(checkoutRulesOf(backend, SUNRISE_ID).cancellation_window_hours).toBe(72)
 })
 
+test.each([
+  ['workspace', 'Max cancels / month', ['', '4'], 'Save changes', '/settings', { max_cancels_per_month: 4 }],
+  [
+    'reviews',
+    /^Tip presets/,
+    ['3, 5', '3, 6'],
+    'Save review & tip settings',
+    '/admin/review-tip-settings',
+    { tip_presets: [3, 6] },
+  ],
+] as const)(
+  '%s: who saves twice is not asked about their own first save',
+  async (tab, label, texts, button, path, sent) => {
+    const { user, backend } = await open(tab)
+    for (const [index, text] of texts.entries()) {
+      await user.clear(await screen.findByLabelText(label))
+      await user.paste(text)
+      await user.click(screen.getByText(button))
+      await waitFor(() => expect(backend.seen(`POST ${path}`)).toHaveLength(index + 1))
+      await waitFor(() => expect(screen.getByText(button)).toBeEnabled())
+    }
+    expect(backend.seen(`POST ${path}`).at(-1)?.body).toMatchObject(sent)
+  },
+)
+
 test('what was typed into several cards is left after one question', async () => {
   const { user } = await open('workspace')
   const chosen = (tab: string) => screen.findByRole('tab', { name: tab, selected: true })

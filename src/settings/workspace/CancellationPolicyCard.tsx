@@ -4,7 +4,18 @@ import { SettingsCard } from '@/core/ui/form/SettingsCard'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { embedSnippetsQuery } from '../embed/embedSnippetsQuery'
 import { companySettingsApi, companySettingsQuery } from '../shared/companySettingsApi'
-import { cancellationPolicyFields, workspaceSettingsBody, workspaceSettingsOf } from './cancellationPolicy'
+import {
+  cancellationPolicyFields,
+  type WorkspaceSettings,
+  workspaceSettingsBody,
+  workspaceSettingsOf,
+} from './cancellationPolicy'
+
+async function savePolicy(form: WorkspaceSettings) {
+  const settings = workspaceSettingsBody(form)
+  await companySettingsApi.update(settings)
+  return settings
+}
 
 export function CancellationPolicyCard() {
   const settings = useQuery({ ...companySettingsQuery, select: workspaceSettingsOf })
@@ -15,11 +26,12 @@ export function CancellationPolicyCard() {
       query={settings}
       loadFailureText="Could not load settings."
       save={{
-        mutationFn: (form) => companySettingsApi.update(workspaceSettingsBody(form)),
+        mutationFn: savePolicy,
         // The back end builds the snippets from the saved settings.
         invalidates: [companySettingsQuery, embedSnippetsQuery],
         successText: 'Workspace settings saved.',
       }}
+      storedValues={workspaceSettingsOf}
       saveFailureText="Save failed"
       saveLabel="Save changes"
       busyLabel="Saving..."

@@ -21,8 +21,10 @@ const DEFAULTS = {
 
 export const workspaceSettingsOf = (stored: StoredCompanySettings) => withDefaults(DEFAULTS, stored)
 
+export type WorkspaceSettings = typeof DEFAULTS
+
 /** The back end takes the workspace's preferences along with the policy. */
-export const workspaceSettingsBody = (form: ReturnType<typeof workspaceSettingsOf>): StoredCompanySettings => ({
+export const workspaceSettingsBody = (form: WorkspaceSettings): StoredCompanySettings => ({
   ...form,
   ...Object.fromEntries(cancellationPolicyFields.map(({ name }) => [name, Number(form[name])])),
   workspace_name: form.workspace_name || DEFAULTS.workspace_name,

@@ -16,6 +16,9 @@ export interface KnownProfessions {
   keysInUse: string[]
 }
 
+export const emptyListText = ({ profession }: ListFilter, text: string) =>
+  profession ? 'None for this profession.' : text
+
 interface Props {
   filter: ListFilter
   onChange: (changes: Partial<ListFilter>) => void

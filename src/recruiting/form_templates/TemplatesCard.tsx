@@ -22,7 +22,7 @@ import type { FormTemplateEntry } from '../forms/formTemplate'
 import { formTemplateQueries, formTemplatesApi } from '../forms/formTemplatesApi'
 import { jobsWithFormQuery } from '../job_postings/jobOpeningsApi'
 import { professionName } from './companyProfession'
-import { type KnownProfessions, type ListFilter, ListFilters } from './ListFilters'
+import { emptyListText, type KnownProfessions, type ListFilter, ListFilters } from './ListFilters'
 import { templateStatusFilterOptions } from './templateDraft'
 import { useFailureNotice } from './useFailureNotice'
 
@@ -100,7 +100,7 @@ export function TemplatesCard({ templates, filter, onFilter, professions, warnin
         rows={templates.data}
         query={{ ...templates, isLoading: templates.isPending }}
         failureText={failureText}
-        emptyText="No templates yet. Create one to get started."
+        emptyText={emptyListText(filter, 'No templates yet. Create one to get started.')}
         pageSize={10}
         filters={filter}
       />

@@ -48,6 +48,19 @@ test('the edited e-mail is the one sent, after a reload of the forms and after a
   expect(screen.getByLabelText('Subject')).toHaveValue('Changed elsewhere')
 })
 
+test('the letter of an invitation without an answer does not go to the next candidate', async () => {
+  const { user, backend } = await open()
+  await screen.findByDisplayValue('Come and meet us at Sunrise Studio')
+  await fill(user, { ...ada, 'Stylist Name': 'Hana', 'Salon Name': 'Sunrise', Subject: 'Dear Ada' })
+  backend.loseAnswer(INVITE)
+  await user.click(sendButton())
+  await user.click(await screen.findByText('I have checked'))
+  expect(screen.getByLabelText('Subject')).toHaveValue('Come and meet us at Sunrise Studio')
+  expect(screen.getByLabelText(/^Client \/ Candidate Name/)).toHaveValue('')
+  expect(screen.getByLabelText(/^Stylist Name/)).toHaveValue('Hana')
+  expect(sendButton()).toBeEnabled()
+})
+
 test('a typed e-mail gives way to a form that is chosen, not to one that takes the place of an archived form', async () => {
   const { user, backend } = await open()
   await screen.findByDisplayValue('Come and meet us at Sunrise Studio')
@@ -125,6 +138,7 @@ test('"custom" sends a link to the open slots, and a reminder follows', async ()
 
 test('a default form is created, selected, and edited only once it has loaded', async () => {
   const { user, backend } = await open('dental')
+  expect(await screen.findAllByText('None for this profession.')).toHaveLength(2)
   await user.click(await screen.findByText('Create Dental default form'))
   await screen.findByDisplayValue("You're invited to share your {profession_label} profile")
   const stored = () => backend.store.table('form_templates').find(({ profession_key }) => profession_key === 'dental')

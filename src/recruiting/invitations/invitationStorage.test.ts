@@ -11,6 +11,14 @@ import {
 
 const signIn = (sub: string) => storeSession({ token: `.${btoa(JSON.stringify({ sub }))}.`, role: 'manager' })
 
+test('the inviting person and business are kept for every profession, the invited ones never', () => {
+  signIn('ana')
+  const own = { stylistName: 'Ana', salonName: 'Sunrise', lawFirmName: 'Lind & Co', customSignature: 'Yours, Ana' }
+  saveInvitationDefaults({ ...emptyInvitationFields, ...own, studentName: 'Tim', candidateEmail: 'tim@example.test' })
+  expect(Object.fromEntries(Object.entries(storedInvitationDefaults()).filter(([, text]) => text))).toEqual(own)
+  clearSession()
+})
+
 test('saved invitations outlive a sign-out, and are nobody else’s', () => {
   signIn('ana')
   saveInvitationDefaults({ ...emptyInvitationFields, recruiterName: 'Ana' })

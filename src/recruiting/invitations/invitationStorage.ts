@@ -5,7 +5,7 @@ import { sessionToken } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
 import { type InvitationEmail, joinEmailText, splitEmailText } from './emailText'
 import { genericInvitationEmail, invitationEmailTemplates } from './invitationEmailTemplates'
-import type { InvitationFieldName, InvitationFormFields } from './invitationFields'
+import { emptyInvitee, type InvitationFormFields, invitationSenderFields } from './invitationFields'
 
 const DEFAULTS_KEY = 'recruiterDefaults'
 const EMAILS = 'invitationTemplate_'
@@ -25,23 +25,11 @@ function keep(key: string, text: string) {
   return localStore.set(OWNER_KEY, owner()) && localStore.set(key, text)
 }
 
-const DEFAULT_FIELDS: InvitationFieldName[] = [
-  'recruiterName',
-  'recruiterEmail',
-  'recruiterPhone',
-  'senderCompanyName',
-  'companyName',
-  'companyWebsite',
-  'companyAddress',
+/** What tells who invites, whatever the profession. */
+const DEFAULT_FIELDS = [
   'customSignature',
-  'companyLogo',
   'additionalMessage',
-  'teacherName',
-  'coachName',
-  'therapistName',
-  'photographerName',
-  'studioName',
-  'cleanerName',
+  ...Object.values(invitationSenderFields).flatMap((group) => Object.keys(group?.inputs ?? {})),
 ]
 
 export function storedInvitationDefaults(): Partial<InvitationFormFields> {
@@ -52,7 +40,7 @@ export function storedInvitationDefaults(): Partial<InvitationFormFields> {
 }
 
 export const saveInvitationDefaults = (fields: InvitationFormFields) =>
-  keep(DEFAULTS_KEY, JSON.stringify(fields, DEFAULT_FIELDS))
+  keep(DEFAULTS_KEY, JSON.stringify({ ...fields, ...emptyInvitee }, DEFAULT_FIELDS))
 
 export const professionEmail = (profession: string): InvitationEmail =>
   splitEmailText(

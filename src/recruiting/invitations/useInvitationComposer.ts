@@ -79,6 +79,11 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
     setQuestionnaires([])
   }
 
+  function turnToNextInvitee() {
+    startAfresh()
+    editFields({ ...emptyInvitee, additionalMessage: storedInvitationDefaults().additionalMessage ?? '' })
+  }
+
   const sending = useMoneyAction({
     subject: 'invitation',
     evidence: submissionLists,
@@ -87,8 +92,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
     invalidates: [submissionLists, formTemplateQueries],
     onSuccess(sent) {
       announce('success', sent.message)
-      startAfresh()
-      editFields({ ...emptyInvitee, additionalMessage: storedInvitationDefaults().additionalMessage ?? '' })
+      turnToNextInvitee()
     },
     onError: (error) =>
       !isOutcomeUnknown(error) && announce('error', errorMessage(error, 'Failed to send invitation.')),
@@ -105,6 +109,12 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
     },
     onError: (error) => fail(errorMessage(error, 'Failed to create template.')),
   })
+
+  function markChecked() {
+    // Where another page's invitation got no answer, this one has not been sent.
+    if (isOutcomeUnknown(sending.error)) turnToNextInvitee()
+    sending.markChecked()
+  }
 
   function chooseProfession(next: string) {
     setProfession(next)
@@ -155,7 +165,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
     preview,
     notice,
     candidateLink: sending.data?.link,
-    sending,
+    sending: { ...sending, markChecked },
     send,
     saveDefaults: () => (saveInvitationDefaults(fields) ? succeed('Defaults saved successfully.') : fail(NOT_STORED)),
     saveEmail: () =>

@@ -12,7 +12,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { professionName } from '../form_templates/companyProfession'
-import { type KnownProfessions, type ListFilter, ListFilters } from '../form_templates/ListFilters'
+import { emptyListText, type KnownProfessions, type ListFilter, ListFilters } from '../form_templates/ListFilters'
 import { useFailureNotice } from '../form_templates/useFailureNotice'
 import type { FormSubmission, FormSubmissionStatus } from '../forms/formSubmission'
 import type { FormTemplateEntry } from '../forms/formTemplate'
@@ -104,7 +104,7 @@ export function SubmissionsCard({ submissions, templates, filter, onFilter, prof
         rows={submissions.data}
         query={{ ...submissions, isLoading: submissions.isPending }}
         failureText={failureText}
-        emptyText="No submissions yet. Invites sent with active templates will appear here."
+        emptyText={emptyListText(filter, 'No submissions yet. Invites sent with active templates will appear here.')}
         pageSize={10}
         filters={filter}
       />

@@ -1,3 +1,4 @@
+import { withScheme } from '@/core/safety/links'
 export const storageModeLabels = {
   external_link: 'External link',
   r2_hosted: 'Hosted file',
@@ -29,7 +30,7 @@ export type DigitalAssetForm = typeof emptyDigitalAssetForm
 export const digitalAssetBody = (form: DigitalAssetForm) => ({
   title: form.title.trim(),
   storage_mode: form.storage_mode,
-  external_url: form.storage_mode === 'external_link' ? form.external_url.trim() : undefined,
+  external_url: form.storage_mode === 'external_link' ? withScheme(form.external_url.trim()) : undefined,
   access_code: form.access_code.trim() || undefined,
   access_code_hint: form.access_code_hint.trim() || undefined,
   access_instructions: form.access_instructions.trim() || undefined,

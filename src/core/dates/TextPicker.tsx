@@ -38,7 +38,8 @@ export function TextPicker({ kind, value, shown, read, onChange, name = '', onBl
   // Another value has come from elsewhere.
   if (typed?.isLeft && shown) setTyped(undefined)
   const isHalfDay = kind === 'time' && typed?.text && read(`${typed.text}p`, true)
-  const problem = typed?.isLeft && (isHalfDay ? 'AM or PM?' : typedProblem(typed.text))
+  const reason = kind === 'month' ? 'Only a month and its year, such as 2/2027.' : typedProblem(typed?.text)
+  const problem = typed?.isLeft && (isHalfDay ? 'AM or PM?' : reason)
 
   function report(text: string) {
     const change = { name, value: text }

@@ -79,6 +79,15 @@ test('what is typed stays while it is no date yet, and the form holds nothing me
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '' })
 })
 
+test('a whole date is no month, and names none on the way', async () => {
+  const { changes, field, user } = renderField('MonthField', '')
+  await user.type(field, '02/15/2027')
+  expect(changes).not.toHaveBeenCalled()
+  await user.tab()
+  expect(field).toHaveValue('02/15/2027')
+  expect(field).toHaveAccessibleDescription(/^Only a month and its year/)
+})
+
 test('a value that comes into a field which was only clicked into stays', async () => {
   const changes = vi.fn()
   const field = (value: string) => <DateField label="When" value={value} onChange={changes} />

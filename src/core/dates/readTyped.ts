@@ -33,9 +33,10 @@ export function readDate(typed: string, isLeft: boolean): string {
   return dayOf(parts, parts[0]?.length === 4 ? 'yMd' : (named ?? order), isLeft)
 }
 
-/** "yyyy-MM" of "January 2027", "1/2027" or "2027-01"; else empty. */
+/** "yyyy-MM" of "January 2027", "1/2027" or "2027-01"; else empty. "02/15" may still become a whole date. */
 export function readMonth(typed: string, isLeft: boolean): string {
   const parts = partsOf(typed, /^(\d\d)(\d{4})$/)
+  if (!isLeft && !parts.some((part) => part.length === 4)) return ''
   return dayOf(parts, parts[0]?.length === 4 ? 'yM' : 'My', isLeft).slice(0, 7)
 }
 

@@ -287,6 +287,16 @@ test('writes whose answers were lost show up all the same, so that nobody enters
   await waitFor(() => expect(screen.queryByLabelText(/^Details: Sofia/)).toBeNull())
 })
 
+test('“Reset” also takes a date that is half typed', async () => {
+  const { user } = await openLeavePage('manager')
+  await user.click(await screen.findByText('More filters'))
+  await user.type(screen.getByLabelText('Start date'), '2/15')
+  await user.tab()
+  expect(screen.getByLabelText('Start date')).toHaveValue('2/15')
+  await user.click(screen.getByText('Reset'))
+  expect(screen.getByLabelText('Start date')).toHaveValue('')
+})
+
 test('a supervisor is not led to the payroll', async () => {
   const { user } = await openLeavePage('supervisor')
   await openTab(user, 'Leave Operations')

@@ -67,6 +67,12 @@ interface Props {
 export function LeaveRequestFilterBar({ list, onOpenEmployee }: Props) {
   const { filters, changeFilters } = list
   const [showsMore, setShowsMore] = useState(false)
+  /** A half-typed date is no filter yet, and goes with its field. */
+  const [resets, setResets] = useState(0)
+  function reset() {
+    list.reset()
+    setResets(resets + 1)
+  }
   return (
     <>
       <FilterBar
@@ -75,7 +81,7 @@ export function LeaveRequestFilterBar({ list, onOpenEmployee }: Props) {
             <Button aria-expanded={showsMore} onClick={() => setShowsMore(!showsMore)}>
               {showsMore ? 'Hide filters' : 'More filters'}
             </Button>
-            <Button onClick={list.reset}>Reset</Button>
+            <Button onClick={reset}>Reset</Button>
             <Button variant="contained" disabled={!onOpenEmployee} onClick={onOpenEmployee}>
               Employee leave details
             </Button>
@@ -100,6 +106,7 @@ export function LeaveRequestFilterBar({ list, onOpenEmployee }: Props) {
       {showsMore && (
         <FilterBar>
           <DateRangeField
+            key={resets}
             fromLabel="Start date"
             toLabel="End date"
             value={{ from: filters.start_date, to: filters.end_date }}

@@ -18,7 +18,7 @@ const DURATION_HINTS: Partial<Record<LeaveDurationMode, string>> = {
 
 export function LeaveFields({ form }: { form: UseFormReturn<LeaveRequestForm> }) {
   const { control, getValues, reset } = form
-  const [mode, leaveType] = useWatch({ control, name: ['duration_mode', 'leave_type'] })
+  const [mode, leaveType, start] = useWatch({ control, name: ['duration_mode', 'leave_type', 'start_date'] })
   const isLinked = mode === 'shift_linked'
   const isSameDay = isSameDayMode(mode)
   /** What else changes with a field. */
@@ -60,7 +60,8 @@ export function LeaveFields({ form }: { form: UseFormReturn<LeaveRequestForm> })
             <FormDate
               control={control}
               name="start_date"
-              rules={taking(withStartDate)}
+              // By then the form holds the new date already.
+              rules={taking((values, date: string) => withStartDate({ ...values, start_date: start }, date))}
               size="small"
               label="Start date"
             />

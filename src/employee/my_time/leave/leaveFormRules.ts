@@ -1,5 +1,6 @@
 // How the leave form's fields follow each other, and how many hours it asks for.
 import { daysBetween } from '@/core/dates/formatDate'
+import { lastDayAlong } from '@/core/dates/movedAlong'
 import { type LeaveBalance, workdayHours } from '@/leave/shared/leaveBalances'
 import { hoursBetween, positiveNumberOrZero } from '@/leave/shared/leaveNumbers'
 import type { LeaveDurationMode } from '@/leave/shared/leaveRequest'
@@ -31,7 +32,7 @@ export const withLeaveType = (form: LeaveRequestForm, leave_type: string): Leave
 export const withStartDate = (form: LeaveRequestForm, start_date: string): LeaveRequestForm => ({
   ...form,
   start_date,
-  end_date: isSameDayMode(form.duration_mode) || form.end_date < start_date ? start_date : form.end_date,
+  end_date: isSameDayMode(form.duration_mode) ? start_date : lastDayAlong(form.end_date, form.start_date, start_date),
 })
 
 export const isWeekend = (date: string) => [0, 6].includes(new Date(date).getUTCDay())

@@ -55,9 +55,11 @@ test('a day of leave names its year unless it is near', () => {
   expect(days).toEqual(['Wed, Jan 6, 2027', 'Wed, Dec 29', 'Thu, Jan 6'])
 })
 
-test('a later first day takes the last one along', () => {
+test('a later first day takes the last one along, and back when it is corrected', () => {
   expect(withStartDate(form, '2026-03-03').end_date).toBe('2026-03-04')
-  expect(withStartDate(form, '2026-03-09').end_date).toBe('2026-03-09')
+  const moved = withStartDate(form, '2026-03-09')
+  expect(moved.end_date).toBe('2026-03-09')
+  expect(withStartDate(moved, '2026-03-06').end_date).toBe('2026-03-06')
 })
 
 test('a request for part of a day stays on one day, and full days drop its hours and times', () => {

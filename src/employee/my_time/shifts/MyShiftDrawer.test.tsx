@@ -2,6 +2,7 @@ import { addLeave } from '@sandbox/business/schedule'
 import { act, screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
+import { typeOver } from '@/testing/typeOver'
 import type { VisitOptions } from '@/testing/visit'
 
 async function openDrawer(options?: VisitOptions) {
@@ -72,6 +73,17 @@ test('a pending request takes a document, and is withdrawn', async () => {
   expect(await card(/^Family/).findByText('Withdrawn')).toBeVisible()
   expect(card(/^Family/).getByText('note.pdf')).toBeVisible()
   expect(screen.queryByText('Leave request details')).toBeNull()
+})
+
+test('one day off stays one day while its date is corrected', async () => {
+  const { user } = await openDrawer()
+  await user.click(screen.getByText('Request time off'))
+  const start = await screen.findByLabelText('Start date')
+  for (const day of ['06/20/2026', '06/12/2026']) {
+    await typeOver(user, start, day)
+    await user.tab()
+    expect(screen.getByLabelText('End date')).toHaveValue(day)
+  }
 })
 
 test('time off whose answer is lost is asked for once', async () => {

@@ -1,5 +1,5 @@
 import Button from '@mui/material/Button'
-import { memo } from 'react'
+import { memo, useState } from 'react'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { LeavePolicies } from '../policies/policySets'
 import { DateFilter, PostingActions, PostingFilterFields } from '../postings/PostingParts'
@@ -17,6 +17,12 @@ export const LeaveAccrualPanel = memo(({ savedPolicies }: { savedPolicies?: Leav
   const posting = usePreviewedPosting(accrualSteps, savedPolicies)
   const { filters, changeFilters, preview, result } = posting
   const field = fieldsOf(filters, changeFilters)
+  /** A half-typed date is no filter yet, and goes with its field. */
+  const [resets, setResets] = useState(0)
+  function reset() {
+    posting.reset()
+    setResets(resets + 1)
+  }
   return (
     <SectionCard
       role="group"
@@ -29,13 +35,13 @@ export const LeaveAccrualPanel = memo(({ savedPolicies }: { savedPolicies?: Leav
         manager confirmation. It does not enforce scheduled eligibility, tenure, anniversary, carryover, expiry, or
         payroll calculations.
       </Note>
-      <PostingFilterFields filters={filters} onChange={changeFilters}>
+      <PostingFilterFields key={resets} filters={filters} onChange={changeFilters}>
         <DateFilter label="As of date" {...field('as_of_date')} />
         <DateFilter label="Period start" {...field('period_start')} />
         <DateFilter label="Period end" {...field('period_end')} />
       </PostingFilterFields>
       <PostingActions posting={posting} labels={LABELS}>
-        <Button disabled={posting.isPreviewing} onClick={posting.reset}>
+        <Button disabled={posting.isPreviewing} onClick={reset}>
           Reset
         </Button>
       </PostingActions>

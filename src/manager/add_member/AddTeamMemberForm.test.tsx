@@ -5,15 +5,40 @@ import { emptyMember, memberProblems, newMemberBody, passwordStrength } from './
 
 const field = (label: string) => screen.getByLabelText(new RegExp(`^${label}`), { selector: 'input' })
 
-test('the form marks what is missing, shows the back end’s refusals under their fields, and adds once', async () => {
-  const { user, backend } = await renderApp('/manager/add-recruiter', { as: 'manager', timezone: 'Europe/Lisbon' })
+async function visit() {
+  const page = await renderApp('/manager/add-recruiter', { as: 'manager', timezone: 'Europe/Lisbon' })
+  await screen.findByText('Add team member')
   async function fill(values: Record<string, string>) {
     for (const [label, value] of Object.entries(values)) {
-      await user.clear(field(label))
-      await user.paste(value)
+      await page.user.clear(field(label))
+      await page.user.paste(value)
     }
   }
-  await user.click(await screen.findByText('Add team member'))
+  return { ...page, fill }
+}
+
+test('whoever comes back is named as archived, and not called added when the answer is lost', async () => {
+  const { user, backend, fill } = await visit()
+  const { id = 0, email = '' } = backend.store.table('staff').get(11) ?? {}
+  backend.store.table('staff').update(id, { status: 'inactive' })
+  const password = 'Abcdef1!'
+  await fill({ 'First name': 'Nora', 'Last name': 'Feld', 'Work email': email.toUpperCase() })
+  await fill({ Password: password, 'Confirm password': password })
+  await user.click(field('I confirm'))
+
+  backend.dropNext('POST /manager/recruiters')
+  await user.click(screen.getByText('Add team member'))
+  await screen.findByText(/^No answer came/)
+  await user.click(screen.getByText('Add team member'))
+  await user.click(await screen.findByText('Do it again'))
+  await waitFor(() =>
+    expect(field('Work email')).toHaveAccessibleDescription(/^Nora Feld .* is archived\. You can restore them/),
+  )
+})
+
+test('the form marks what is missing, shows the back end’s refusals under their fields, and adds once', async () => {
+  const { user, backend, fill } = await visit()
+  await user.click(screen.getByText('Add team member'))
   await screen.findByText('Please fix the highlighted fields.')
   expect(field('Work email')).toHaveAccessibleDescription('Email required')
   await fill({ 'Work email': 'i' })

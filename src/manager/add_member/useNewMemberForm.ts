@@ -7,13 +7,14 @@ import { errorBody, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { isRecord } from '@/core/isRecord'
+import { type Employee, employeeName, isArchived } from '../shared/employee'
 import { allEmployeeQueries, employeesQuery } from '../shared/employeesQuery'
 import { emptyMember, memberProblems, type NewMember, newMemberBody } from './newMember'
 
 const addMember = (member: NewMember) =>
   bodyOf(apiClient.post<{ message?: string } | null>('/manager/recruiters', newMemberBody(member)))
 
-const withEmail = (email: string) => employeesQuery({ search: email, includeArchived: true })
+const emailOf = ({ email = '' }: Pick<Employee, 'email'>) => email.trim().toLowerCase()
 
 const resolver: Resolver<NewMember> = (values) => {
   const errors = Object.entries(memberProblems(values)).map(([name, message]) => [name, { type: 'validate', message }])
@@ -31,22 +32,29 @@ export function useNewMemberForm() {
     return unsubscribe
   }, [form])
 
-  function showRefusal(error: unknown) {
+  const withEmailOf = async (member: NewMember) => {
+    const found = await queryClient.fetchQuery(employeesQuery({ search: emailOf(member), includeArchived: true }))
+    return found.filter((employee) => emailOf(employee) === emailOf(member))
+  }
+
+  async function showRefusal(error: unknown, member: NewMember) {
     const { error: code, field_errors } = errorBody(error)
-    for (const [name, message] of Object.entries(isRecord(field_errors) ? field_errors : {}))
+    const problems = isRecord(field_errors) ? { ...field_errors } : {}
+    const former = problems.email && (await withEmailOf(member).catch(() => [])).find(isArchived)
+    if (former)
+      problems.email = `${employeeName(former)} has this address, and is archived. You can restore them in Employee Management, under “Show archived employees”.`
+    for (const [name, message] of Object.entries(problems))
       if (name in form.getValues()) form.setError(name as keyof NewMember, { message: String(message) })
     setFailure(code === 'validation_error' ? new UserError('Please review the highlighted items.') : error)
   }
 
   const saving = useAction({
-    mutationFn(member: NewMember) {
-      const email = member.email.trim().toLowerCase()
-      return createOrFind(
+    mutationFn: (member: NewMember) =>
+      createOrFind(
         () => addMember(member),
-        () => queryClient.fetchQuery(withEmail(email)),
-        (employee) => employee.email?.toLowerCase() === email,
-      )
-    },
+        () => withEmailOf(member),
+        (employee) => !isArchived(employee),
+      ),
     invalidates: [allEmployeeQueries],
     successText: (answer) => (answer && 'message' in answer && answer.message) || 'Recruiter added.',
     onMutate: () => setFailure(undefined),

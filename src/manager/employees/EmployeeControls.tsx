@@ -14,7 +14,10 @@ import { useEmployeeChange } from './useEmployeeChange'
 /** What a manager can do with one employee. */
 export function EmployeeControls({ employee }: { employee: Employee }) {
   const [isArchiving, setIsArchiving] = useState(false)
-  const restoring = useEmployeeChange(employee, { successText: 'Employee restored.', failureText: 'Restore failed.' })
+  const restoring = useEmployeeChange(employee, {
+    successText: 'Employee restored. Any bookable hours of theirs are open to clients again.',
+    failureText: 'Restore failed.',
+  })
   const passwordReset = useAction({
     mutationFn: employeesApi.resetPassword,
     successText: 'Temporary password sent.',

@@ -53,7 +53,7 @@ test('an employee is archived after a question that outlasts a failure, and rest
   await user.click(screen.getByLabelText('Show archived employees'))
   await user.click(await screen.findByText('Nora Feld'))
   await user.click(await screen.findByText('Restore'))
-  await screen.findByText('Employee restored.')
+  await screen.findByText(/^Employee restored\. .* open to clients again\.$/)
   expect(backend.store.table('staff').get(11)?.status).toBe('active')
 })
 

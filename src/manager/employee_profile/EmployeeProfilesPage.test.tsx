@@ -72,6 +72,9 @@ test('a save changes only what was typed, an emptied wage is refused, and anothe
   await user.click(screen.getByText('Save Profile'))
   await screen.findByText('Enter a rate. For none, type 0.')
   fireEvent.change(rate, { target: { value: shown } })
+  backend.failNext('PUT /api/recruiters/3', 409, { error: 'This email belongs to another account.' })
+  await user.click(screen.getByText('Save Profile'))
+  await screen.findByText('Failed to update recruiter. This email belongs to another account.')
   await user.click(screen.getByText('Save Profile'))
   await screen.findByText('Profile updated successfully.')
   expect(staff.get(3)).toMatchObject({
@@ -81,11 +84,14 @@ test('a save changes only what was typed, an emptied wage is refused, and anothe
   })
 })
 
-test('a link shows HR no manager’s profile', async () => {
-  const { backend } = await renderControl(<EmployeeProfilesPage />, {
+test('a link shows HR no manager’s profile, and a profile does not lead HR to the shifts', async () => {
+  const { user, backend } = await renderControl(<EmployeeProfilesPage />, {
     as: 'hr',
     path: '/manager/employee-profiles?employee_id=1',
   })
-  await screen.findByText('Elias Berg')
+  await user.click(await screen.findByText('Elias Berg'))
   expect(backend.seen('GET /api/recruiters/1')).toHaveLength(0)
+  await user.click(await screen.findByText('Employee Snapshot'))
+  expect(screen.getByText('Open leaves')).toBeVisible()
+  expect(screen.queryByText('Open shifts')).toBeNull()
 })

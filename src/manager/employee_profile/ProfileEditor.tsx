@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack'
 import { type RefObject, useEffect, useState } from 'react'
 import { meetingLink } from '@/booking/shared/meetingLink'
 import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
-import { UserError } from '@/core/http/errorMessage'
+import { UserError, withReason } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -72,7 +72,7 @@ export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
       <PublicBookingCard form={form} link={link} {...help} />
       <DocumentsCard employee={employee} isManager={isManager} {...help} />
       {isManager && <PayrollSection form={form} election={election} />}
-      <FailureAlert of={saving} fallback={messages.saveFailed} words="fixed" />
+      <FailureAlert of={saving} fallback={withReason(messages.saveFailed, saving.error)} words="fixed" />
       <Button type="submit" variant="contained" loading={saving.isPending} sx={{ alignSelf: 'start' }}>
         {actions.save}
       </Button>

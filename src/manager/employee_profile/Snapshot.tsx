@@ -4,6 +4,7 @@ import { useQuery } from '@tanstack/react-query'
 import { Link } from 'react-router'
 import { formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
@@ -17,6 +18,7 @@ import { documentsQuery } from './profileApi'
 import { attentionItems } from './profileForm'
 
 export function Snapshot({ record, link }: { record: Employee; link?: string }) {
+  const { access } = useCurrentUser()
   const documents = useQuery(documentsQuery(record.id))
   const department = useQuery(departmentsQuery).data?.find(({ id }) => id === record.department_id)
   const attention = attentionItems(record, documents.data?.length === 0)
@@ -71,9 +73,11 @@ export function Snapshot({ record, link }: { record: Employee; link?: string }) 
         <Button size="small" component={Link} to="/manager/leaves">
           Open leaves
         </Button>
-        <Button size="small" component={Link} to={`/manager/team?recruiter=${record.id}`}>
-          Open shifts
-        </Button>
+        {(access.is_manager || access.can_manage_shifts) && (
+          <Button size="small" component={Link} to={`/manager/team?recruiter=${record.id}`}>
+            Open shifts
+          </Button>
+        )}
         <Button size="small" disabled={documents.isFetching} onClick={() => documents.refetch()}>
           Refresh documents
         </Button>

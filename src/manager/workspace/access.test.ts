@@ -34,6 +34,12 @@ test.each<[Flag[], string[], string]>([
   expect(allowedViews(menu).join(' ')).toBe(views && `${views} ${OPEN}`)
 })
 
+test('a group that holds leaves alone opens them', () => {
+  for (const flag of ['can_manage_onboarding', 'can_manage_payroll'] as const)
+    expect(menuWith([flag]).find(({ group }) => group === 'shifts-group')?.key).toBe('leaves')
+  expect(menuWith(['can_manage_shifts'])[0]?.key).toBe('available-slots')
+})
+
 test('a manager may open all 47 views, the employees first', () => {
   const allowed = allowedViews(menuWith(['is_manager']))
   expect(allowed).toHaveLength(47)

@@ -23,7 +23,8 @@ export function menuFor(access: StaffAccessFlags): ManagerMenuEntry[] {
     hr && only('employee-profiles', employeeGroup),
     !hr && access.can_manage_onboarding_limited && { ...employeeGroup, children: undefined },
     supervises && { ...shiftsGroup, children: [...shiftsGroup.children, masterCalendarEntry] },
-    !supervises && (hr || pays) && only('leaves', shiftsGroup),
+    // The group's own view, the bookable slots, is no work of theirs.
+    !supervises && (hr || pays) && { ...only('leaves', shiftsGroup), key: 'leaves' },
     pays && payrollGroup,
     (supervises || access.can_collect_payments_self) && checkoutEntry,
   ]

@@ -5,8 +5,8 @@ import { renderApp } from '@/testing/renderApp'
 // The grid is seen in the browser; the actions start from the list beneath it.
 vi.mock('@/core/ui/calendar/EventCalendar', () => ({ EventCalendar: () => null }))
 
-const visit = () =>
-  renderApp('/manager/available-slots', { as: 'manager', now: '2026-03-10T12:00:00Z', timezone: 'America/Toronto' })
+const visit = (as = 'manager') =>
+  renderApp('/manager/available-slots', { as, now: '2026-03-10T12:00:00Z', timezone: 'America/Toronto' })
 const chips = (start: RegExp) => within(screen.getByLabelText('Slots of the day')).queryAllByText(start)
 
 test('an afternoon is closed for everybody, and its bookings stay', async () => {
@@ -26,6 +26,15 @@ test('an afternoon is closed for everybody, and its bookings stay', async () => 
   expect(chips(/^Client Booking/)).toHaveLength(booked)
   await user.click(screen.getByLabelText('Show archived employees'))
   expect(summary, 'said of other employees').not.toBeInTheDocument()
+})
+
+test.each([
+  ['manager', 1],
+  ['supervisor', 0],
+])('a %s is led to the opening hours: %i', async (as, count) => {
+  await visit(as)
+  await screen.findByLabelText('Slots of the day', {}, { timeout: 15_000 })
+  await waitFor(() => expect(screen.queryAllByText(/^Set opening hours/)).toHaveLength(count))
 })
 
 test('a day that could not be closed for one employee is not passed off as closed', async () => {

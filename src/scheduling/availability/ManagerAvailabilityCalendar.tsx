@@ -44,9 +44,11 @@ export function ManagerAvailabilityCalendar() {
 
   const actions = (
     <>
-      <Button variant="contained" component={Link} to={HOURS_PAGE}>
-        Set opening hours
-      </Button>
+      {calendar.canAddSlots && (
+        <Button variant="contained" component={Link} to={HOURS_PAGE}>
+          Set opening hours
+        </Button>
+      )}
       <Button
         variant="outlined"
         onClick={() => setMeetingTimes({ date: day.date, start_time: '09:00', end_time: '09:30' })}

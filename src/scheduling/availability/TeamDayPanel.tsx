@@ -66,9 +66,11 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
         <EmptyState
           title="No availability for this day."
           action={
-            <Button component={Link} to={HOURS_PAGE}>
-              Set opening hours in Employee Availability
-            </Button>
+            mayAdd && (
+              <Button component={Link} to={HOURS_PAGE}>
+                Set opening hours in Employee Availability
+              </Button>
+            )
           }
         />
       )}

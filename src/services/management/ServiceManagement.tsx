@@ -13,6 +13,7 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { serviceAssignmentsQuery } from '../common/serviceAssignment'
 import { newService, type Service, UNCATEGORIZED } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
@@ -38,9 +39,14 @@ const EVERYBODY_ACTIVE = { departmentId: null, includeArchived: false }
 function Unassigned({ services }: { services: Service[] }) {
   const { unassigned: texts } = useTexts(serviceTexts)
   const { data: assignments } = useQuery(serviceAssignmentsQuery)
+  // Whoever is archived keeps their services, and gives none.
+  const { data: staff } = useQuery(employeesQuery({ activeOnly: true }))
   const [isAssigning, setIsAssigning] = useState(false)
-  const given = new Set(assignments?.map(({ service }) => service?.id))
-  const left = assignments ? services.filter(({ id }) => !given.has(id)) : []
+  const active = new Set(staff?.map(({ id }) => id))
+  const given = new Set(
+    assignments?.map(({ recruiter, service }) => recruiter && active.has(recruiter.id) && service?.id),
+  )
+  const left = assignments && staff ? services.filter(({ id }) => !given.has(id)) : []
   return (
     <>
       {left.length > 0 && (

@@ -59,6 +59,14 @@ test('an employee’s own price stands in the list', async () => {
   expect(await screen.findByText(/123\.45/)).toBeVisible()
 })
 
+test('a service whose only employee is archived is named as one that nobody gives', async () => {
+  await renderControl(<ServiceManagement />, {
+    as: 'manager',
+    prepare: ({ store }) => store.table('staff').update(2, { status: 'inactive' }),
+  })
+  expect(await screen.findByText(/^No employee gives these services yet.*: Slow massage\.$/)).toBeVisible()
+})
+
 test('a look at the other booking type does not cost a class its seats', async () => {
   const { user, backend } = await renderControl(<ServiceManagement />, {
     as: 'blank',

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react'
+import { screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { typeOver } from '@/testing/typeOver'
@@ -10,6 +10,13 @@ test('only days that were opened are called saved, and only until the form is ch
     now: '2026-06-10T15:00:00Z',
   })
   const save = () => user.click(screen.getByRole('button', { name: 'Set Recurring Availability' }))
+  // The day after the last one that has hours: none that was closed before is opened again.
+  const start = screen.getByLabelText('Start Date')
+  await waitFor(() => expect(start).toHaveValue('08/12/2026'))
+  await user.click(screen.getByText('Repeat until date'))
+  expect(screen.getByLabelText('End date')).toHaveValue('08/12/2026')
+  await user.click(screen.getByText('Repeat for N weeks'))
+  await typeOver(user, start, '6/10/2026')
   // Nobody works at that time yet.
   await typeOver(user, screen.getByLabelText('Start Time'), '4 am')
   await typeOver(user, screen.getByLabelText('End Time'), '5 am')

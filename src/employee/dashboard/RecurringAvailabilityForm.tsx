@@ -1,13 +1,19 @@
+import useEventCallback from '@mui/utils/useEventCallback'
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
-import { todayIn } from '@/core/dates/formatDate'
+import { addDays, todayIn } from '@/core/dates/formatDate'
+import { lastDayAlong } from '@/core/dates/movedAlong'
 import { useAction } from '@/core/http/useAction'
 import { FormDate } from '@/core/ui/form/FormDate'
 import { FormNumber, FormSelect } from '@/core/ui/form/FormFields'
 import { FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Muted } from '@/core/ui/Muted'
+import { useBusinessZone } from '@/scheduling/shared/businessClock'
 import { DayField } from '@/scheduling/shared/DayField'
 import { RepeatFields } from '@/scheduling/shared/RepeatFields'
+import { ownCalendarQuery } from './ownCalendar'
 import { firstRecurringValues, saveRecurringAvailability } from './recurringAvailability'
 import { SlotForm } from './SlotForm'
 
@@ -17,8 +23,25 @@ const COOLING = [0, 5, 10, 15, 20, 30].map((value) => ({
 }))
 
 export function RecurringAvailabilityForm() {
-  const { control, watch, reset, setValue, getValues } = useForm({ defaultValues: firstRecurringValues(todayIn()) })
+  const { control, watch, reset, getValues } = useForm({ defaultValues: firstRecurringValues(todayIn()) })
   const values = watch()
+  const client = useQueryClient()
+  const zone = useBusinessZone()
+  const startOn = useEventCallback((date: string) =>
+    reset({ ...getValues(), date, repeatUntil: lastDayAlong(values.repeatUntil, values.date, date) }),
+  )
+
+  // More hours go on after the last day that has any: no day that was closed before is opened again.
+  useEffect(() => {
+    async function begin() {
+      const { slots } = await client.fetchQuery(ownCalendarQuery(zone))
+      const last = slots.findLast(({ kind, service_name }) => kind === 'available' && !service_name)
+      const next = last && addDays(last.date, 1)
+      if (next && next > todayIn() && getValues('date') <= todayIn()) startOn(next)
+    }
+    // Without the calendar the form begins today.
+    begin().catch(() => undefined)
+  }, [client, zone, getValues, startOn])
   const save = useAction({
     mutationFn: () => saveRecurringAvailability(getValues()),
     isRepeatable: true,
@@ -32,7 +55,7 @@ export function RecurringAvailabilityForm() {
       form={values}
     >
       <AutoGrid keepEmpty>
-        <DayField label="Start Date" value={values.date} onChange={(date) => setValue('date', date)} />
+        <DayField label="Start Date" value={values.date} onChange={startOn} />
       </AutoGrid>
       <RepeatFields form={values} onChange={(fields) => reset({ ...getValues(), ...fields })} />
       <Muted>Tip: If you don’t pick any days, we’ll default to the same weekday as your start date.</Muted>

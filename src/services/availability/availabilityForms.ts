@@ -1,9 +1,13 @@
 // The page's three forms, and the requests that each of them stands for.
+import { addDays } from '@/core/dates/formatDate'
+import { lastDayAlong } from '@/core/dates/movedAlong'
 import { UserError } from '@/core/http/errorMessage'
 import { isSoundRange } from '@/scheduling/shared/dayActions'
 import { expandRecurringDates, type Recurrence } from '@/scheduling/shared/recurrence'
+import { timeOfDay } from '@/scheduling/shared/shiftTimes'
 import { weekdaysFromMonday } from '@/scheduling/shared/weekdays'
 import type { DailyAvailability, RecurringAvailability, ServiceSlot } from './availabilityApi'
+import { type AvailabilityRow, serviceIdOf } from './availabilityRow'
 
 interface TimeWindow {
   startDate: string
@@ -58,11 +62,37 @@ export const firstForms = (today: string): AvailabilityForms => ({
   slot: { serviceId: '', date: '', startTime: '' },
 })
 
-/** The end follows a start that would come after it. */
-export const startingOn = ({ endDate }: TimeWindow, startDate: string) => ({
+export const startingOn = (form: TimeWindow, startDate: string) => ({
   startDate,
-  endDate: endDate < startDate ? startDate : endDate,
+  endDate: lastDayAlong(form.endDate, form.startDate, startDate),
 })
+
+/**
+ * The forms for more of the employee's hours: they begin after the last day that has any, so that no day which was closed
+ * before is opened again, and take that day's times where no break divides it. Another start or time stays.
+ */
+export function prolonging(forms: AvailabilityForms, rows: readonly AvailabilityRow[], today: string) {
+  const free = rows
+    .filter((row) => !row.booked && !serviceIdOf(row))
+    .sort((a, b) => `${a.date}${a.start_time}`.localeCompare(`${b.date}${b.start_time}`))
+  const last = free.at(-1)
+  if (!last) return forms
+  const hours = free.filter(({ date }) => date === last.date)
+  const next = addDays(last.date, 1)
+  const later = (form: TimeWindow) => form.startDate <= today && next > today && startingOn(form, next)
+  const isWhole = hours.every(({ end_time }, index) => end_time === (hours[index + 1]?.start_time ?? end_time))
+  const { daily, recurring } = forms
+  return {
+    ...forms,
+    recurring: { ...recurring, ...later(recurring) },
+    daily: {
+      ...daily,
+      ...later(daily),
+      startTime: daily.startTime || (isWhole ? timeOfDay(hours[0]?.start_time) : ''),
+      endTime: daily.endTime || (isWhole ? timeOfDay(last.end_time) : ''),
+    },
+  }
+}
 
 /** "9:5" and "09:05:00" are both "09:05". */
 export function normalizeTime(time: string) {

@@ -25,9 +25,10 @@ export function blockDetails({ leave_message, leave_id, leave_overlap_minutes: m
   return details.filter(Boolean).join(' · ') || BLOCKED_LABEL
 }
 
+export const serviceIdOf = ({ service_id, serviceId }: AvailabilityRow) => service_id ?? serviceId
+
 export function serviceLabel(row: AvailabilityRow, services: readonly Service[] = []) {
-  const serviceId = row.service_id ?? row.serviceId
-  const listed = services.find(({ id }) => String(id) === String(serviceId))
+  const listed = services.find(({ id }) => String(id) === String(serviceIdOf(row)))
   return listed?.name || row.service || 'General availability'
 }
 

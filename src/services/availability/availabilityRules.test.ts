@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type DailyForm, dailyRequests, firstForms, normalizeTime } from './availabilityForms'
+import { type DailyForm, dailyRequests, firstForms, normalizeTime, prolonging, startingOn } from './availabilityForms'
 import { blockDetails, seatsOf } from './availabilityRow'
 import { availabilityErrorMessage, LEAVE_OVERLAP_CODE, leaveConflictLines } from './leaveConflict'
 import { shiftHealth } from './shiftHealth'
@@ -22,6 +22,33 @@ test('a window is one slot unless fixed slots are generated', () => {
   expect(requests(lengths)).toMatchObject([{ duration: 480, cooling_time: 0 }])
   expect(requests({ ...lengths, hasFixedSlots: true })).toMatchObject([{ duration: 45, cooling_time: 15 }])
   expect(['9:5', '09:00:00'].map(normalizeTime)).toEqual(['09:05', '09:00'])
+})
+
+const hours = (date: string, start_time: string, end_time: string) => ({ id: 1, date, start_time, end_time })
+const MORNING = hours('2026-06-26', '09:00:00', '12:30:00')
+
+test.each([
+  ['afternoon that follows at once', hours('2026-06-26', '12:30:00', '17:00:00'), '09:00', '17:00'],
+  ['afternoon after a break', hours('2026-06-26', '13:30:00', '17:00:00'), '', ''],
+  ['meeting', { ...hours('2026-07-01', '07:30', '08:00'), booked: true, created_by_manager: true }, '09:00', '12:30'],
+  ['class', { ...hours('2026-07-01', '07:30', '08:00'), service_id: 12, mode: 'group' }, '09:00', '12:30'],
+])('more hours go on after the last day that has any: with one %s', (_what, other, startTime, endTime) => {
+  const forms = firstForms(WEDNESDAY)
+  const rows = [other, MORNING, hours('2026-06-10', '07:00', '08:00')]
+  const days = { startDate: '2026-06-27', endDate: '2026-06-27' }
+  const { daily, recurring } = prolonging(forms, rows, WEDNESDAY)
+  expect(daily).toMatchObject({ ...days, startTime, endTime })
+  expect(recurring).toMatchObject(days)
+
+  const chosen = { ...forms, daily: { ...forms.daily, startDate: '2026-06-15', startTime: '13:00' } }
+  expect(prolonging(chosen, rows, WEDNESDAY).daily).toMatchObject({ startDate: '2026-06-15', startTime: '13:00' })
+})
+
+test('an end that only followed the start follows its correction; one further on stays', () => {
+  const form = firstForms(WEDNESDAY).daily
+  const mistyped = { ...form, ...startingOn(form, '2026-07-20') }
+  expect(startingOn(mistyped, '2026-06-20').endDate).toBe('2026-06-20')
+  expect(startingOn({ ...mistyped, endDate: '2026-07-31' }, '2026-06-20').endDate).toBe('2026-07-31')
 })
 
 test.each<[Partial<DailyForm>, string]>([

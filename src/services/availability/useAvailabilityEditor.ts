@@ -7,7 +7,6 @@ import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { openDays } from '@/scheduling/shared/openDays'
 import { bookableUntil } from '@/scheduling/shared/recurrence'
 import type { TemplateListEntry } from '@/scheduling/shared/shiftTemplate'
-import { timeOfDay } from '@/scheduling/shared/shiftTimes'
 import { availabilityApi, availabilityRowsQuery } from './availabilityApi'
 import {
   type AvailabilityForms,
@@ -15,6 +14,7 @@ import {
   dailyRequests,
   type FormKey,
   firstForms,
+  prolonging,
   recurringRequest,
   serviceSlotRequest,
 } from './availabilityForms'
@@ -54,7 +54,7 @@ export function useAvailabilityEditor() {
   const employeeFilter = { includeArchived, activeOnly: !includeArchived }
   const employees = useQuery(employeesQuery(employeeFilter))
   const chosenId = useRef<number | null>(null)
-  /** The forms without the times that were filled in for the employee. */
+  /** The forms without what was filled in for the employee. */
   const entered = useRef(forms)
 
   const saving = useAction({
@@ -75,19 +75,10 @@ export function useAvailabilityEditor() {
       setForms(laidOver)
     }
 
-  /** Offers the times of the employee's first stored slot, where none are entered. */
-  async function prefillTimes(id: number) {
+  async function prefill(id: number) {
     // The list of rows says it when they cannot be loaded.
-    const [first] = await queryClient.fetchQuery(availabilityRowsQuery(id)).catch(() => [])
-    if (!first || chosenId.current !== id) return
-    setForms(({ daily, ...others }) => ({
-      ...others,
-      daily: {
-        ...daily,
-        startTime: daily.startTime || timeOfDay(first.start_time),
-        endTime: daily.endTime || timeOfDay(first.end_time),
-      },
-    }))
+    const rows = await queryClient.fetchQuery(availabilityRowsQuery(id)).catch(() => [])
+    if (chosenId.current === id) setForms((current) => prolonging(current, rows, todayIn()))
   }
 
   function chooseEmployee(id: number | null) {
@@ -96,7 +87,7 @@ export function useAvailabilityEditor() {
     saving.reset()
     if (!id) return change('daily')(clearedDailyWindow(todayIn()))
     setForms(entered.current)
-    void prefillTimes(id)
+    void prefill(id)
   }
 
   function chooseDepartment(id: number | null) {

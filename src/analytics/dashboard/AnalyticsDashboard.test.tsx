@@ -1,11 +1,18 @@
 import { SUNRISE_ID } from '@sandbox/business/companies'
 import { tenantTables } from '@sandbox/business/staffRoutes'
-import { screen, waitFor } from '@testing-library/react'
+import type { Sandbox } from '@sandbox/createSandbox'
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import { typeOver } from '@/testing/typeOver'
 
 const now = '2026-03-18T16:00:00Z'
+
+function keepsQuickBooks(backend: Sandbox) {
+  const { rows, change } = tenantTables(backend, SUNRISE_ID)
+  for (const table of ['accounting_connections', 'account_mappings'] as const)
+    for (const { id } of rows(table)) change(table, id, { provider: 'quickbooks' })
+}
 
 test('the month up to the business’s yesterday reaches the books, and once more only after a question, also after a lost answer', async () => {
   const visit = { as: 'manager', now: '2026-04-01T02:00:00Z', timezone: 'Asia/Tokyo' }
@@ -38,16 +45,29 @@ test('the month up to the business’s yesterday reaches the books, and once mor
   await screen.findByText(/ was sent to Xero\.$/)
 })
 
+test('the next export begins after the last day sent, in each of the books and in new ones', async () => {
+  const visit = { as: 'manager', timezone: 'America/Toronto' }
+  const start = () => screen.getAllByLabelText('Start date').map((field) => (field as HTMLInputElement).value)
+  await renderApp('/analytics', { ...visit, now: '2026-04-29T16:00:00Z' })
+  await waitFor(() => expect(screen.getByText('Send to Xero')).toBeEnabled())
+  fireEvent.click(screen.getByText('Send to Xero'))
+  await screen.findByText('Apr 1, 2026 – Apr 28, 2026')
+
+  cleanup()
+  await renderApp('/analytics', { ...visit, now: '2026-05-29T16:00:00Z', prepare: keepsQuickBooks })
+  await waitFor(() => expect(screen.getAllByText('Send to QuickBooks')[0]).toBeEnabled())
+  // The documents, which are skipped where the books have them, go further back.
+  expect(start()).toEqual(['04/29/2026', '04/01/2026'])
+  fireEvent.click(screen.getAllByText('Send to QuickBooks')[0] as HTMLElement)
+  await screen.findByText('Apr 29, 2026 – May 28, 2026')
+
+  cleanup()
+  await renderApp('/analytics', { ...visit, now: '2026-06-29T16:00:00Z', prepare: keepsQuickBooks })
+  await waitFor(() => expect(start()).toEqual(['05/29/2026', '05/01/2026']))
+})
+
 test('a dry run posts no document, and a payment becomes a document once', async () => {
-  const { user } = await renderApp('/analytics', {
-    as: 'manager',
-    now,
-    prepare(backend) {
-      const { rows, change } = tenantTables(backend, SUNRISE_ID)
-      for (const table of ['accounting_connections', 'account_mappings'] as const)
-        for (const { id } of rows(table)) change(table, id, { provider: 'quickbooks' })
-    },
-  })
+  const { user } = await renderApp('/analytics', { as: 'manager', now, prepare: keepsQuickBooks })
   await waitFor(() => expect(screen.queryByText('Send to Xero')).toBeNull())
   const send = () => user.click(screen.getAllByText('Send to QuickBooks')[1] as HTMLElement)
   const dryRun = screen.getAllByLabelText(/^Preview only/)[1] as HTMLElement

@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import type { DateRange } from '@/core/dates/dateRange'
 import { saveCsv } from '@/core/files/csv'
 import { Chart } from '@/core/ui/charts/Chart'
 import { Loaded } from '@/core/ui/Loaded'
@@ -12,13 +14,12 @@ import { Stats } from '../common/Stats'
 import { DocumentsExport } from './DocumentsExport'
 import { bookingTotalsQuery } from './dashboardApi'
 import { RevenueExport } from './RevenueExport'
-import { useRevenueDays } from './useExportDays'
 
 /** Two booking totals, the candidate funnel, and the exports to the tenant's books. */
 export function AnalyticsDashboard() {
   const totals = useQuery(bookingTotalsQuery)
   const funnel = useQuery(funnelQuery)
-  const revenueDays = useRevenueDays()
+  const [revenueDays, setRevenueDays] = useState<DateRange>()
   return (
     <StandalonePage>
       <WorkspacePageHero title="Analytics Dashboard" disableContentCard>
@@ -36,8 +37,8 @@ export function AnalyticsDashboard() {
           <Loaded query={funnel} what="funnel data" failureText="Failed to fetch funnel data">
             {(rows) => rows.length > 0 && <FunnelCard rows={rows} />}
           </Loaded>
-          <RevenueExport {...revenueDays} books="xero" />
-          <RevenueExport {...revenueDays} books="quickbooks" />
+          <RevenueExport books="xero" chosenDays={revenueDays} onRangeChange={setRevenueDays} />
+          <RevenueExport books="quickbooks" chosenDays={revenueDays} onRangeChange={setRevenueDays} />
           <DocumentsExport />
         </Stack>
       </WorkspacePageHero>

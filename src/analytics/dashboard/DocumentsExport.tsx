@@ -5,6 +5,7 @@ import type { DateRange } from '@/core/dates/dateRange'
 import { CodeBlock } from '@/core/ui/CodeBlock'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
 import { Pager, usePaging } from '@/core/ui/table/Pager'
 import {
   type DocumentExport,
@@ -58,6 +59,7 @@ export function DocumentsExport() {
       failureText="Failed to export QuickBooks documents"
       onSend={() => run({ type, range: days.range })}
     >
+      <Muted>These are the same sales as the revenue above: send one or the other.</Muted>
       {outcome && <Results answer={outcome.answer || {}} {...outcome.input} />}
     </ExportPanel>
   )

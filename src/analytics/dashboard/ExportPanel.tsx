@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
+import Link from '@mui/material/Link'
 import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
+import { Link as RouterLink } from 'react-router'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import { type DateRange, isCompleteRange } from '@/core/dates/dateRange'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
@@ -72,7 +74,13 @@ export function ExportPanel({
       </FilterBar>
       <FailureAlert of={status} fallback={`Failed to load the ${name} connection.`} onRetry={status.refetch} />
       {status.data && !isConnected && (
-        <Alert severity="info">{`Connect ${name} from Settings → ${name} to ${what === 'revenue' ? 'enable revenue exports' : 'export documents'}.`}</Alert>
+        <Alert severity="info">
+          Connect {name} from{' '}
+          <Link component={RouterLink} to={`/manager/settings?tab=${provider}`}>
+            Settings → Integration activity → {name}
+          </Link>{' '}
+          to {what === 'revenue' ? 'enable revenue exports' : 'export documents'}.
+        </Alert>
       )}
       {isConnected && !isPermitted && (
         <Alert severity="info">{`You need export permission to send ${what === 'revenue' ? 'data' : 'documents'} to QuickBooks. Ask your finance admin to grant access.`}</Alert>

@@ -8,11 +8,19 @@ import { exportRevenueToQuickBooks, exportRevenueToXero } from './dashboardApi'
 import { type Books, booksNames, ExportPanel, type RangeProps } from './ExportPanel'
 import { daysText, revenueNotes, sentBefore } from './sentRevenue'
 import { useExport } from './useExport'
+import { useRevenueDays } from './useExportDays'
 
 const REQUESTS = { xero: exportRevenueToXero, quickbooks: exportRevenueToQuickBooks }
 
-export function RevenueExport({ books, isTooLate, ...days }: RangeProps & { books: Books; isTooLate: boolean }) {
+interface Props extends Pick<RangeProps, 'onRangeChange'> {
+  books: Books
+  /** Those of both books, once somebody has chosen them. */
+  chosenDays?: DateRange | undefined
+}
+
+export function RevenueExport({ books, chosenDays, onRangeChange }: Props) {
   const name = booksNames[books]
+  const { range, isTooLate } = useRevenueDays(books, chosenDays)
   function send(range: DateRange, isDryRun: boolean) {
     const request = () => REQUESTS[books](range, isDryRun)
     return isDryRun ? request() : revenueNotes(books).whileSending(range, request)
@@ -24,17 +32,18 @@ export function RevenueExport({ books, isTooLate, ...days }: RangeProps & { book
     },
   })
   const { dry_run, summary } = outcome?.answer ?? {}
-  const before = !outcome && !progress.isPending && sentBefore(books, days.range)
+  const before = !outcome && !progress.isPending && sentBefore(books, range)
   return (
     <ExportPanel
-      {...days}
+      range={range}
+      onRangeChange={onRangeChange}
       title={`Export Revenue to ${name}`}
       provider={books}
       what="revenue"
       dryRun={books === 'quickbooks' ? dryRun : undefined}
       action={progress}
       failureText="Failed to export revenue"
-      onSend={() => run(days.range)}
+      onSend={() => run(range)}
     >
       {isTooLate && <Muted>Revenue is sent up to yesterday: today’s sales are not complete yet.</Muted>}
       {before && <Alert severity="info">{before}</Alert>}

@@ -1,5 +1,5 @@
 import type { DateRange } from '@/core/dates/dateRange'
-import { formatDate, formatDateTime } from '@/core/dates/formatDate'
+import { addDays, formatDate, formatDateTime } from '@/core/dates/formatDate'
 import { sentNotes } from '../common/sentNotes'
 import { type Books, booksNames } from './ExportPanel'
 
@@ -7,16 +7,16 @@ export const daysText = ({ from, to }: DateRange) => `${formatDate(from)} – ${
 
 export const revenueNotes = (books: Books) => sentNotes<DateRange>('revenue', books)
 
-/** The last day that went to the books, as far as this browser knows; of the two, those that lie further back. */
-export const revenueSentUpTo = () =>
-  (Object.keys(booksNames) as Books[])
-    .map((books) =>
-      revenueNotes(books)
-        .list()
-        .reduce((last, { to, isUnanswered }) => (isUnanswered || to < last ? last : to), ''),
-    )
-    .filter(Boolean)
-    .sort()[0]
+const lastSentTo = (books: Books) =>
+  revenueNotes(books)
+    .list()
+    .map(({ from, to, isUnanswered }) => (isUnanswered ? addDays(from, -1) : to))
+    .sort()
+    .at(-1)
+
+/** The last day that is surely in the books, as far as this browser knows. New books go on where the others end. */
+export const revenueSentUpTo = (books: Books) =>
+  lastSentTo(books) ?? lastSentTo(books === 'xero' ? 'quickbooks' : 'xero')
 
 /** When these days, or some of them, were last sent; empty when that is not known. */
 export function sentBefore(books: Books, { from, to }: DateRange): string {

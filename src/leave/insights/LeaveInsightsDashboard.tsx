@@ -1,4 +1,5 @@
 import Alert from '@mui/material/Alert'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { useRangeFilters } from '@/analytics/shared/useRangeFilters'
 import { type FilterWording, WorkforceFiltersCard } from '@/analytics/shared/WorkforceFiltersCard'
@@ -9,6 +10,7 @@ import { Section } from '@/core/ui/layout/SectionCard'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
 import { LeaveOperationsSummary } from '../operations/LeaveOperationsSummary'
 import { LeaveOperationsView } from '../operations/LeaveOperationsView'
+import type { LeaveRequestFilters } from '../requests/leaveRequestFilters'
 import { pendingDaysQuery } from '../requests/leaveRequestsApi'
 import { LeaveInsightsBody } from './LeaveInsightsBody'
 
@@ -37,7 +39,7 @@ const NO_LEAVE: LeaveReadiness = {}
 interface Props {
   mode: keyof typeof MODES
   onOpenOperations: () => void
-  onOpenRequests: () => void
+  onOpenRequests: (filters: Partial<LeaveRequestFilters>) => void
 }
 
 /** One set of filters and one answer, drawn as analytics or as queues of work. */
@@ -57,6 +59,9 @@ function Dashboard({ mode, onOpenOperations, onOpenRequests, pendingDays }: Prop
   // Leave is decided before it begins, or as its month is paid: the first range holds every request that waits.
   const [filters, change] = useRangeFilters(EVERYBODY, pendingDays)
   const workforce = useWorkforce(filters)
+  const openRequests = useEventCallback((wanted: Partial<LeaveRequestFilters>) =>
+    onOpenRequests({ departmentId: filters.departmentId, employeeId: filters.employeeId, ...wanted }),
+  )
   const readiness = workforce.data && (workforce.data.leave_readiness ?? NO_LEAVE)
 
   return (
@@ -75,7 +80,7 @@ function Dashboard({ mode, onOpenOperations, onOpenRequests, pendingDays }: Prop
         {note}
       </Alert>
       {readiness && mode === 'operations' && (
-        <LeaveOperationsView readiness={readiness} onOpenRequests={onOpenRequests} />
+        <LeaveOperationsView readiness={readiness} onOpenRequests={openRequests} />
       )}
       {readiness && mode === 'insights' && (
         <>

@@ -13,6 +13,7 @@ import { summaryFigure } from '../insights/insightFigures'
 import { kitTone } from '../insights/insightLooks'
 import { type LeaveMetric, LeaveMetricCards } from '../insights/LeaveMetricCards'
 import { useLeaveRights } from '../page/leaveRights'
+import type { LeaveRequestFilters } from '../requests/leaveRequestFilters'
 import { LeaveOperationGroupCard } from './LeaveOperationGroupCard'
 import { attentionQueueRows, groupLeaveOperationItems, type LeaveOperationGroup } from './operationGroups'
 import { OPERATION_QUEUES, type OperationQueue } from './operationQueues'
@@ -33,11 +34,16 @@ const OTHER_PAGES: Record<string, { label: string; to: string }> = {
 
 interface Props {
   readiness: LeaveReadiness
-  onOpenRequests: () => void
+  onOpenRequests: (filters: Partial<LeaveRequestFilters>) => void
+}
+
+interface TargetProps extends Pick<Props, 'onOpenRequests'> {
+  target: string
+  requests?: Partial<LeaveRequestFilters>
 }
 
 /** Leads to where the work is done. */
-function TargetButton({ target, onOpenRequests }: { target: string; onOpenRequests: () => void }) {
+function TargetButton({ target, requests = {}, onOpenRequests }: TargetProps) {
   const { canOpenPayroll } = useLeaveRights()
   if (target === 'payroll' && !canOpenPayroll) return null
   const page = OTHER_PAGES[target]
@@ -46,7 +52,7 @@ function TargetButton({ target, onOpenRequests }: { target: string; onOpenReques
       {page.label}
     </Button>
   ) : (
-    <Button size="small" variant="outlined" onClick={onOpenRequests}>
+    <Button size="small" variant="outlined" onClick={() => onOpenRequests(requests)}>
       Open leave requests
     </Button>
   )
@@ -80,7 +86,13 @@ function PriorityLeaveOperationsList({ readiness, onOpenRequests }: Props) {
     <FirstGroups
       groups={groups}
       count={8}
-      actionOf={({ target }) => <TargetButton target={target} onOpenRequests={onOpenRequests} />}
+      actionOf={({ target, representative: { recruiter_id, employee_id } }) => (
+        <TargetButton
+          target={target}
+          requests={{ employeeId: recruiter_id || employee_id || null }}
+          onOpenRequests={onOpenRequests}
+        />
+      )}
     />
   )
 }
@@ -124,7 +136,7 @@ export const LeaveOperationsView = memo(({ readiness, onOpenRequests }: Props) =
           key={queue.list}
           queue={queue}
           readiness={readiness}
-          action={<TargetButton target={queue.target} onOpenRequests={onOpenRequests} />}
+          action={<TargetButton {...queue} onOpenRequests={onOpenRequests} />}
         />
       ))}
     </AutoGrid>

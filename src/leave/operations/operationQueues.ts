@@ -1,6 +1,7 @@
 import type { LeaveOperationList } from '@/analytics/shared/leaveOperationRow'
 import type { SummaryField } from '../insights/insightFigures'
 import type { LeaveInsightTone } from '../insights/insightLooks'
+import type { LeaveRequestFilters } from '../requests/leaveRequestFilters'
 
 export interface OperationQueue {
   title: string
@@ -11,6 +12,8 @@ export interface OperationQueue {
   groupType: string
   tone: LeaveInsightTone
   target: 'leave' | 'payroll' | 'availability'
+  /** What the list of requests is to show, where that is none that wait. */
+  requests?: Partial<LeaveRequestFilters>
 }
 
 export const OPERATION_QUEUES: OperationQueue[] = [
@@ -40,6 +43,7 @@ export const OPERATION_QUEUES: OperationQueue[] = [
     groupType: 'estimated_review',
     tone: 'purple',
     target: 'leave',
+    requests: { status: 'approved', payroll_ready: 'false' },
   },
   {
     title: 'Availability still open',

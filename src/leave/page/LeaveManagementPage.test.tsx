@@ -264,10 +264,29 @@ test('the dashboard shows no zeros for a failure, serves both tabs with one answ
   expect(screen.getByLabelText('Pending leave')).toHaveTextContent('5Needs decision')
   expect(backend.seen(WORKFORCE)).toHaveLength(2)
 
-  await user.click(screen.getAllByText('Open leave requests')[0] as HTMLElement)
+  // The last three stand under all that waits, what is to be confirmed, and the conflicts.
+  await user.click(screen.getAllByText('Open leave requests').at(-3) as HTMLElement)
   await user.click((await openRequest(user, 'Paul')).getByText('Reject request'))
   await openTab(user, 'Leave Operations')
   await waitFor(() => expect(screen.getByLabelText('Pending leave')).toHaveTextContent('4Needs decision'))
+})
+
+test('“Open leave requests” lists what it stands beside, whatever the list was narrowed to before', async () => {
+  const { user } = await openLeavePage()
+  await choose(user, 'Status', 'Rejected')
+  for (const [button, status, name] of [
+    [0, 'Pending', 'Theo Laurent'],
+    [-2, 'Approved', 'Hana Petrova'],
+  ] as const) {
+    await openTab(user, 'Leave Operations')
+    await user.click((await screen.findAllByText('Open leave requests')).at(button) as HTMLElement)
+    await waitFor(() =>
+      expect(screen.getAllByLabelText(/^Details: /).map((one) => one.getAttribute('aria-label'))).toEqual([
+        expect.stringContaining(name),
+      ]),
+    )
+    expect(screen.getByRole('combobox', { name: 'Status' })).toHaveTextContent(status)
+  }
 })
 
 test('writes whose answers were lost show up all the same, so that nobody enters them twice', async () => {

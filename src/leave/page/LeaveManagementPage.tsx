@@ -1,9 +1,12 @@
 import { lazy, type ReactNode, Suspense, useState } from 'react'
+import { useSearchParams } from 'react-router'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { useStateUnder } from '@/core/useStateUnder'
 import { LeaveRequestsActions } from '../requests/LeaveRequestsActions'
 import { LeaveRequestsTab } from '../requests/LeaveRequestsTab'
+import { defaultLeaveRequestFilters, requestFiltersIn } from '../requests/leaveRequestFilters'
 import { useLeaveRights } from './leaveRights'
 import { LEAVE_TABS, type LeaveTabKey } from './leaveTabs'
 
@@ -21,6 +24,8 @@ export function LeaveManagementPage() {
   const rights = useLeaveRights()
   const tabs = LEAVE_TABS.filter(({ needs }) => !needs || rights[needs]).map(({ key, label }) => ({ key, label }))
   const [chosen, choose] = useState<LeaveTabKey>('requests')
+  const [address] = useSearchParams()
+  const [asked, ask] = useStateUnder(address.toString(), requestFiltersIn(address))
   const tab = tabs.some(({ key }) => key === chosen) ? chosen : 'requests'
 
   return (
@@ -32,7 +37,7 @@ export function LeaveManagementPage() {
     >
       <TabStrip label="Leave" tabs={tabs} value={tab} onChange={choose}>
         <KeptPanel isShown={tab === 'requests'}>
-          <LeaveRequestsTab isShown={tab === 'requests'} />
+          <LeaveRequestsTab isShown={tab === 'requests'} asked={asked} />
         </KeptPanel>
         <KeptPanel isShown={tab === 'settings'}>
           <LeaveSettingsPage />
@@ -41,7 +46,12 @@ export function LeaveManagementPage() {
           <LeaveInsightsDashboard
             mode={tab === 'operations' ? 'operations' : 'insights'}
             onOpenOperations={() => choose('operations')}
-            onOpenRequests={() => choose('requests')}
+            onOpenRequests={(filters) => {
+              ask({ ...defaultLeaveRequestFilters, ...filters })
+              choose('requests')
+              // The buttons stand far down a page that is longer than the list.
+              window.scrollTo(0, 0)
+            }}
           />
         </KeptPanel>
         <Suspense fallback={<LoadingRows label="Loading" rows={6} />}>

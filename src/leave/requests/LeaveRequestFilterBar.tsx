@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import { type Option, optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { useStateUnder } from '@/core/useStateUnder'
 import { StaffFilter } from '@/manager/shared/StaffFilter'
 import { leaveDurationOptions } from '../shared/leaveRequest'
 import { leaveTypeOptions } from '../shared/leaveTypeOptions'
@@ -66,7 +67,7 @@ interface Props {
 
 export function LeaveRequestFilterBar({ list, onOpenEmployee }: Props) {
   const { filters, changeFilters } = list
-  const [showsMore, setShowsMore] = useState(false)
+  const [showsMore, setShowsMore] = useStateUnder(list.asked, Boolean(list.asked.payroll_ready))
   /** A half-typed date is no filter yet, and goes with its field. */
   const [resets, setResets] = useState(0)
   function reset() {

@@ -10,13 +10,14 @@ import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { EmployeeLeaveDetailsDrawer } from '../balances/EmployeeLeaveDetailsDrawer'
 import { LeaveRequestFilterBar } from './LeaveRequestFilterBar'
 import { leaveRequestColumns } from './leaveRequestColumns'
+import type { LeaveRequestFilters } from './leaveRequestFilters'
 import { leaveIdOf, type ManagedLeave } from './managedLeave'
 import { PageLine } from './PageLine'
 import { LeaveReviewDialog } from './review/LeaveReviewDialog'
 import { useLeaveRequestList } from './useLeaveRequestList'
 
-export function LeaveRequestsTab({ isShown }: { isShown: boolean }) {
-  const list = useLeaveRequestList(isShown)
+export function LeaveRequestsTab({ isShown, asked }: { isShown: boolean; asked: LeaveRequestFilters }) {
+  const list = useLeaveRequestList(isShown, asked)
   const { rows, pagination } = list
   const [reviewed, setReviewed] = useState<ManagedLeave | null>(null)
   const columns = useMemo(() => leaveRequestColumns(setReviewed), [])

@@ -24,6 +24,12 @@ export const defaultLeaveRequestFilters: LeaveRequestFilters = {
   ...NO_FURTHER_FILTERS,
 }
 
+export const requestFiltersIn = (address: URLSearchParams): LeaveRequestFilters => ({
+  ...defaultLeaveRequestFilters,
+  status: address.get('status') ?? defaultLeaveRequestFilters.status,
+  employeeId: Number(address.get('employee_id')) || null,
+})
+
 export function buildLeaveRequestQuery(filters: LeaveRequestFilters, page = 1, pageSize = 25): Record<string, string> {
   const { status, departmentId, employeeId, ...further } = filters
   const query = {

@@ -1,18 +1,15 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
-import { useSearchParams } from 'react-router'
 import { useServerPage } from '@/core/ui/table/Pager'
+import { useStateUnder } from '@/core/useStateUnder'
 import { buildLeaveRequestQuery, defaultLeaveRequestFilters, type LeaveRequestFilters } from './leaveRequestFilters'
 import { leaveRequestsQuery } from './leaveRequestsApi'
 
-/** The list with its filters and its page. It loads anew when it comes back into view: other tabs change balances. */
-export function useLeaveRequestList(isShown: boolean) {
-  const [address] = useSearchParams()
-  const [filters, setFilters] = useState(() => ({
-    ...defaultLeaveRequestFilters,
-    status: address.get('status') ?? defaultLeaveRequestFilters.status,
-    employeeId: Number(address.get('employee_id')) || null,
-  }))
+/**
+ * The list with its page and its filters, which begin with those `asked` for. It loads anew when it comes back into view: other
+ * tabs change balances.
+ */
+export function useLeaveRequestList(isShown: boolean, asked: LeaveRequestFilters) {
+  const [filters, setFilters] = useStateUnder(asked, asked)
   const paging = useServerPage(25, filters)
   const params = buildLeaveRequestQuery(filters, paging.page, paging.pageSize)
   const query = useQuery({ ...leaveRequestsQuery(params), enabled: isShown })
@@ -24,11 +21,12 @@ export function useLeaveRequestList(isShown: boolean) {
   return {
     ...loaded,
     query,
+    asked,
     filters,
     page: paging.page,
     pageSize: paging.pageSize,
     setPage: paging.onPageChange,
-    changeFilters: (changes: Partial<LeaveRequestFilters>) => setFilters((before) => ({ ...before, ...changes })),
+    changeFilters: (changes: Partial<LeaveRequestFilters>) => setFilters({ ...filters, ...changes }),
     setPageSize(size: number) {
       paging.onPageSizeChange(size)
       paging.onPageChange(1)

@@ -5,6 +5,7 @@ import { addDays, todayIn } from '@/core/dates/formatDate'
 import { roleAudience } from '@/core/session/roles'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { localStore } from '@/core/storage'
+import { useStateUnder } from '@/core/useStateUnder'
 import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
@@ -26,7 +27,7 @@ function usePlannedEmployee() {
   const isManager = audience === 'manager'
   const { user } = useCurrentUser()
   const linkedId = Number(useSearchParams()[0].get('recruiterId'))
-  const [choice, setChoice] = useState<Choice>({
+  const [choice, setChoice] = useStateUnder<Choice>(linkedId, {
     employeeId: (isManager && linkedId) || null,
     departmentId: null,
     showArchived: false,

@@ -14,16 +14,17 @@ function withLink(filters: ShiftFilters, query: URLSearchParams): ShiftFilters {
   }
 }
 
-/** The page's filters. What the address asks for is applied once for each value; after that the manager chooses. */
+/** The page's filters. They begin with what the address asks for, and anew with another; after that the manager chooses. */
 export function useShiftFilters() {
   const [query] = useSearchParams()
   const zone = useBusinessZone()
-  const [filters, setFilters] = useState(() => withLink({ ...resetFilters(todayIn(zone)), showArchived: false }, query))
+  const first = () => withLink({ ...resetFilters(todayIn(zone)), showArchived: false }, query)
+  const [filters, setFilters] = useState(first)
   const link = `${query.get('shift_date')} ${query.get('recruiter')}`
   const [appliedLink, setAppliedLink] = useState(link)
   if (appliedLink !== link) {
     setAppliedLink(link)
-    setFilters(withLink(filters, query))
+    setFilters(first)
   }
   const change = useCallback((fields: FilterChange) => setFilters((current) => ({ ...current, ...fields })), [])
   return [filters, change] as const

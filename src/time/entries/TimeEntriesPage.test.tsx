@@ -396,12 +396,18 @@ test('a template without a break leaves the one that was taken', async () => {
   expect(shift(FIRST)?.breaks).toEqual(breaks)
 })
 
-test('the address opens the hours of one employee, even of one who has left', async () => {
-  const { backend } = await renderApp('/manager/time-tracking?employee_id=4&from=2026-05-04&to=2026-05-10', {
+test('the address opens the hours of one employee, even of one who has left, and the menu those of all', async () => {
+  const { user, backend } = await renderApp('/manager/time-tracking?employee_id=4&from=2026-05-04&to=2026-05-10', {
     as: 'manager',
     prepare: ({ store }) => void store.table('staff').update(4, { status: 'inactive' }),
   })
   expect(await screen.findByDisplayValue('Amira Haddad')).toBeVisible()
   const asked = backend.seen('GET /manager/time-entries').map(({ query }) => query)
   expect(asked).toEqual([{ recruiter_id: '4', start_date: '2026-05-04', end_date: '2026-05-10' }])
+
+  await user.click(screen.getByRole('link', { name: 'Time Tracking' }))
+  await waitFor(() =>
+    expect(backend.seen('GET /manager/time-entries').at(-1)?.query).not.toHaveProperty('recruiter_id'),
+  )
+  expect(screen.queryByDisplayValue('Amira Haddad')).toBeNull()
 })

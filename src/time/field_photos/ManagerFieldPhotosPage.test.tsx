@@ -27,6 +27,14 @@ test('photos are searched on Enter, leafed through, archived, and kept when a re
   expect(screen.getByLabelText('Archive')).toBeVisible()
 })
 
+test('the photos of one shift give way to all of them when the menu is pressed', async () => {
+  const { user } = await renderApp('/manager/field-photos?shift_id=1', { as: 'manager', now: '2026-05-06T14:02:00Z' })
+  await screen.findByText('Showing photos for shift #1.')
+  await user.click(screen.getByRole('link', { name: 'Field Photos' }))
+  await screen.findByText('Photos: 8')
+  expect(screen.queryByText(/^Showing photos for shift/)).toBeNull()
+})
+
 test('a photo is deleted with its file after a question, in which a refusal is said', async () => {
   const { user, backend } = await renderApp('/manager/field-photos', { as: 'manager', now: '2026-05-06T14:02:00Z' })
   const card = within((await screen.findByText(/^Home visit/)).closest('article') as HTMLElement)

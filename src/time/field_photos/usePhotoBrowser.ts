@@ -14,7 +14,8 @@ import { DEFAULT_PHOTO_FILTERS, type PhotoFilters, photoParams } from './photoFi
 export function usePhotoBrowser() {
   const [address] = useSearchParams()
   const navigate = useNavigate()
-  const [filters, setFilters] = useState({ ...DEFAULT_PHOTO_FILTERS, shiftId: address.get('shift_id') ?? '' })
+  const [chosen, setChosen] = useState(DEFAULT_PHOTO_FILTERS)
+  const filters = { ...chosen, shiftId: address.get('shift_id') ?? '' }
   const [today, setToday] = useState(localToday)
   const [typedSearch, setTypedSearch] = useState('')
   const params = photoParams(filters, today)
@@ -28,7 +29,7 @@ export function usePhotoBrowser() {
 
   /** Typing alone loads nothing: what was typed goes along with the next change. */
   function change(changes: Partial<PhotoFilters>) {
-    setFilters({ ...filters, search: typedSearch, ...changes })
+    setChosen({ ...chosen, search: typedSearch, ...changes })
     setToday(localToday())
   }
 
@@ -38,11 +39,7 @@ export function usePhotoBrowser() {
   }
 
   const reload = () => (typedSearch === filters.search ? list.reload() : change({}))
-
-  function clearShift() {
-    change({ shiftId: '' })
-    void navigate(managerViewPath('field-photos'), { replace: true })
-  }
+  const clearShift = () => void navigate(managerViewPath('field-photos'), { replace: true })
 
   function loadFirstPage() {
     if (page === 1) return reload()

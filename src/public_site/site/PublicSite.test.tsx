@@ -66,6 +66,14 @@ test.each<[string, string, (sandbox: Sandbox) => void]>([
   expect(await heading(notice)).toBeVisible()
 })
 
+test('a site without pages leads its manager to where they are made', async () => {
+  await renderApp('/blank-studio', { as: 'blank' })
+  expect(await heading('Open Website & Pages')).toHaveAttribute(
+    'href',
+    expect.stringMatching(/\/manager\/website-pages$/),
+  )
+})
+
 test.each(['/sunrise-studio', '/blank-studio'])('off line, %s still leads to the own bookings', async (path) => {
   const prepare = (sandbox: Sandbox) => siteKeeper(sandbox).takeOffline(SUNRISE)
   await renderApp(`${path}?page=my-bookings`, { prepare })

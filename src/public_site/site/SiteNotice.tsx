@@ -48,7 +48,7 @@ export const EmptySite = ({ company }: { company?: SiteCompany | null }) => (
   <Notice>
     <Alert severity="info">This site is not published yet.</Alert>
     {canEditSite(company) && (
-      <Button variant="outlined" sx={{ mt: 2 }} href={`${appOrigin}/manager/website`}>
+      <Button variant="outlined" sx={{ mt: 2 }} href={`${appOrigin}/manager/website-pages`}>
         Open Website & Pages
       </Button>
     )}

@@ -56,6 +56,7 @@ export const docsPageTexts = section('landing.docsPage', {
         items: [
           'Create a service with its duration and price.',
           'Assign it to the people who provide it.',
+          'Open the hours that clients can book, under “Employee Availability”.',
           'Publish your website.',
           'Open it as a client would, and book.',
         ],
@@ -231,7 +232,7 @@ export const docsPageTexts = section('landing.docsPage', {
           {
             heading: '1. Connect',
             items: [
-              'Open Settings, choose the QuickBooks tab and start the connection.',
+              'Open Settings, choose “Integration activity”, then QuickBooks, and start the connection.',
               'Approve it in QuickBooks. The tab then shows “Connected” and your company’s name.',
             ],
           },
@@ -314,7 +315,7 @@ export const docsPageTexts = section('landing.docsPage', {
           {
             heading: '1. Connect',
             items: [
-              'Open Settings, choose the Xero tab, then “Connect Xero”.',
+              'Open Settings, choose “Integration activity”, then Xero, then “Connect Xero”.',
               'Approve it in Xero. The tab then shows “Connected” and your organization’s name.',
             ],
           },

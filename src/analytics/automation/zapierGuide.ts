@@ -43,7 +43,7 @@ export const zapierGuide: GuideSection[] = [
   {
     title: 'Finance automation (payroll payment_requested)',
     text: [
-      '<strong>Send payroll to Zapier</strong> on the payroll page emits <code>payroll.payment_requested</code>. A Zap that catches it can post journals, start approvals, export files or trigger payouts, and report back:',
+      '<strong>Send payroll workflow</strong> on the payroll page, with Zapier as its target, emits <code>payroll.payment_requested</code>. A Zap that catches it can post journals, start approvals, export files or trigger payouts, and report back:',
       '<code>POST /integrations/zapier/payroll/payment-status</code>',
       'Headers: Authorization: Bearer <zapier_api_key>',
       'Status options: requested, sent_to_zapier, processing, paid, failed, rejected, canceled.',

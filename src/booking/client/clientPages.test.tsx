@@ -132,12 +132,19 @@ test('a review by number is kept until the back end has taken it', async () => {
   expect(number).toHaveValue('')
 })
 
+test('the help centre leads managers to their own pages', async () => {
+  await renderApp('/client/support', { as: 'manager' })
+  const reports = await screen.findByRole('link', { name: 'Go there: Review Reports' })
+  expect(reports).toHaveAttribute('href', '/manager/analytics')
+})
+
 test('the help centre leads on with the client’s business', async () => {
   const { user } = await renderApp(`/client/support${SITE}`, signedIn)
   expect(await screen.findByRole('link', { name: 'Go there: Manage Bookings' })).toHaveAttribute(
     'href',
     '/client/bookings?site=sunrise-studio',
   )
+  expect(screen.queryByText('Review Reports')).toBeNull()
   expect(screen.getByRole('link', { name: 'Move or cancel a visit' })).toHaveAttribute(
     'href',
     '/dashboard?site=sunrise-studio',

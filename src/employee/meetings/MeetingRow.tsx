@@ -28,7 +28,7 @@ export function MeetingRow({ meeting, isInterview }: { meeting: Meeting; isInter
       </Row>
       <Muted>{details.filter(Boolean).join(' • ')}</Muted>
       <Row>
-        {email && (
+        {isInterview && email && (
           <Button
             size="small"
             variant="outlined"

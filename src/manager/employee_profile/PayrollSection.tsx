@@ -1,5 +1,7 @@
 import Alert from '@mui/material/Alert'
+import Link from '@mui/material/Link'
 import type { UseFormReturn } from 'react-hook-form'
+import { Link as RouterLink } from 'react-router'
 import { DateField } from '@/core/dates/DateField'
 import { currencySign } from '@/core/money/formatMoney'
 import { Guide } from '@/core/ui/dialogs/HelpDrawer'
@@ -101,7 +103,11 @@ function ElectionFields({ form, election: { plan, stored, value, change } }: Pro
     >
       {plan.data === null && (
         <Alert severity="warning">
-          No retirement plan configured for US. Configure at Settings → Retirement Plans.
+          No retirement plan configured for US. Configure at{' '}
+          <Link component={RouterLink} to="/manager/payroll/retirement">
+            Payroll → Retirement Plans
+          </Link>
+          .
         </Alert>
       )}
       <FailureAlert of={failed} fallback="Failed to load the 401(k) settings." onRetry={failed.refetch} />

@@ -116,7 +116,7 @@ export const zapierPopularCombos = [
 
 export const zapierQuickStartSteps = [
   'In Zapier, create a Zap with the “Webhooks by Zapier” trigger “Catch Hook”, and copy its URL.',
-  'In Korvanta, open Settings → Zapier → Event hooks, paste the URL and choose the event.',
+  'In Korvanta, open Settings → Integration activity → Zapier → Event hooks, paste the URL and choose the event.',
   'Trigger the event once: create a booking, publish a shift or finalize payroll.',
   'Back in Zapier, add the actions: a chat message, a sheet row, a CRM update, an e-sign request or a call to your own API.',
 ]

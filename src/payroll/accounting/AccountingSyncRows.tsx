@@ -69,18 +69,20 @@ interface RowProps
   isFinalized: boolean
 }
 
-const missingStep = (name: string, isConnected: boolean) =>
-  isConnected
+function missingStep(name: string, isConnected: boolean) {
+  const settings = `Settings → Integration activity → ${name}`
+  return isConnected
     ? ({
-        hint: `Complete payroll mapping in Settings → ${name}`,
+        hint: `Complete payroll mapping in ${settings}`,
         severity: 'warning',
-        text: `Complete the payroll account mapping in Settings → ${name} before syncing.`,
+        text: `Complete the payroll account mapping in ${settings} before syncing.`,
       } as const)
     : ({
         hint: `Connect ${name} in Settings`,
         severity: 'info',
-        text: `Connect ${name} from Settings → ${name} to enable payroll exports.`,
+        text: `Connect ${name} from ${settings} to enable payroll exports.`,
       } as const)
+}
 
 /** Whether a service takes payrolls, and what is missing as soon as `query` has told. */
 function useSetup(provider: AccountingProvider) {

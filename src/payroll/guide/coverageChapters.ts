@@ -131,7 +131,7 @@ export const COVERAGE_CHAPTERS: { title: string; sections: GuideSection[] }[] = 
           'QuickBooks and Xero are native exports that post a balanced payroll journal.',
           'Every other workflow target emits the event <code>payroll.payment_requested</code>.',
           'The status chip under “Advanced: Send payroll workflow” shows how far a request has come.',
-          'Connect and map the books under Settings → QuickBooks or Xero, and add event hooks under Settings → Zapier.',
+          'Connect and map the books, and add event hooks for Zapier, under Settings → Integration activity.',
         ],
       },
     ],

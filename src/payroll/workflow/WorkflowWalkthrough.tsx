@@ -16,7 +16,7 @@ const WALKTHROUGH: GuideSection[] = [
     title: 'Zapier setup (summary):',
     points: [
       'Create a catch hook in Zapier.',
-      'Under Settings → Zapier event hooks, add <code>payroll.payment_requested</code> with the catch hook’s address.',
+      'Under Settings → Integration activity → Zapier, add an event hook for <code>payroll.payment_requested</code> with the catch hook’s address.',
       'Build the steps of your Zap.',
       'If you like, post the status back, so that it shows here.',
     ],

@@ -72,7 +72,7 @@ export function SiteHeader({ chrome, hasHero = false, top = 0, editing }: Props)
         <Box sx={{ flex: 1, minWidth: 0, maxWidth: header.full_width ? undefined : 1200, mx: 'auto' }}>
           <HeaderContent chrome={chrome} look={look} editing={editing} />
           {editing && chrome.hasHeader && !isFilled && (
-            <Typography variant="body2">Add header text/logo in Branding → Header</Typography>
+            <Typography variant="body2">Add header text/logo under “Header & Footer”</Typography>
           )}
         </Box>
       </Box>

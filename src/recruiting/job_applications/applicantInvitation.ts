@@ -33,7 +33,7 @@ export function applicantInvitation(
   const template = templateFor(application, templates)
   if (!template)
     throw new UserError(
-      'No active template found. Set the profession and an active template in Invitations → Templates & Submissions.',
+      'No active template found. Activate one for this profession in Employee Dashboard → Invitations, under “Templates & Submissions”.',
     )
 
   const name = application.name ?? ''

@@ -48,8 +48,8 @@ export function OwnerConnectionCard({ panel, status }: Props) {
         sx={{ maxWidth: 480 }}
       />
       <Alert severity="info" variant="outlined">
-        For staff-owned personal Google accounts, the staff member should connect from Employee Dashboard → My Calendar.
-        The manager connection button is only for your own calendar or owner-operator setups.
+        For staff-owned personal Google accounts, the staff member should connect from Employee Dashboard → Google
+        Calendar. The manager connection button is only for your own calendar or owner-operator setups.
       </Alert>
       {panel.connection.connected ? <SyncSettings panel={panel} /> : <NotConnectedNote isOwn={panel.isOwnCalendar} />}
     </SectionCard>
@@ -124,7 +124,7 @@ function SyncSettings({ panel }: Pick<Props, 'panel'>) {
 const NotConnectedNote = ({ isOwn }: { isOwn: boolean }) => (
   <Alert severity={isOwn ? 'info' : 'warning'}>
     {isOwn
-      ? 'Connect your own Google Calendar here, or use Employee Dashboard → My Calendar. Bookings continue to work even if Google is not connected.'
-      : 'This staff member has not connected Google Calendar yet. Ask them to connect from Employee Dashboard → My Calendar; managers should not sign into an employee’s personal Google account.'}
+      ? 'Connect your own Google Calendar here, or use Employee Dashboard → Google Calendar. Bookings continue to work even if Google is not connected.'
+      : 'This staff member has not connected Google Calendar yet. Ask them to connect from Employee Dashboard → Google Calendar; managers should not sign into an employee’s personal Google account.'}
   </Alert>
 )

@@ -9,10 +9,12 @@ import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, useMemo, useState } from 'react'
 import { classifyHost } from '@/core/hosts/hosts'
 import { appOrigin } from '@/core/hosts/origins'
+import { sessionToken } from '@/core/session/storedSession'
 import { buildSettings } from '@/core/settings'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { ClientPage } from '../ClientPage'
+import { useIsClient } from '../clientRole'
 import { clientArticles, type HelpArticle, helpSearchCatalog } from './helpArticles'
 import { searchHelp } from './helpSearch'
 import { clientHelpCategories, clientHelpFaq, clientKeyLinks, clientQuickActions } from './helpTables'
@@ -33,17 +35,7 @@ export const ClientSupportPage = ({ slugOverride }: { slugOverride?: string }) =
     {(slug) => (
       <>
         <HelpSearch slug={slug} />
-        <Cards title="Quick Actions">
-          {clientQuickActions.map(({ title, description, to, icon: Icon }) => (
-            <Card key={title} sx={cardSx}>
-              <Chip icon={<Icon />} label={title} variant="outlined" />
-              <Typography sx={{ flex: 1 }}>{description}</Typography>
-              <Button component={SiteLink} to={actionHref(to, slug)} aria-label={`Go there: ${title}`}>
-                Go there
-              </Button>
-            </Card>
-          ))}
-        </Cards>
+        <QuickActions slug={slug} />
         <Cards title="Knowledge Base Categories">
           {clientHelpCategories.map(({ title, articles, to }) => (
             <Card key={title} sx={cardSx}>
@@ -112,6 +104,26 @@ const Cards = ({ title, children }: { title: string; children: ReactNode }) => (
     </Box>
   </Box>
 )
+
+function QuickActions({ slug }: { slug: string }) {
+  // Managers look for help here, too.
+  const { isClient } = useIsClient(sessionToken())
+  return (
+    <Cards title="Quick Actions">
+      {clientQuickActions
+        .filter(({ to }) => to.startsWith('/client/') || isClient === false)
+        .map(({ title, description, to, icon: Icon }) => (
+          <Card key={title} sx={cardSx}>
+            <Chip icon={<Icon />} label={title} variant="outlined" />
+            <Typography sx={{ flex: 1 }}>{description}</Typography>
+            <Button component={SiteLink} to={actionHref(to, slug)} aria-label={`Go there: ${title}`}>
+              Go there
+            </Button>
+          </Card>
+        ))}
+    </Cards>
+  )
+}
 
 function ContactCard() {
   const { administrationEmail: address } = buildSettings

@@ -24,8 +24,8 @@ export const clientQuickActions = [
   },
   {
     title: 'Review Reports',
-    description: 'Open your dashboard for the latest figures.',
-    to: '/dashboard',
+    description: 'Open the analytics for the latest figures.',
+    to: '/manager/analytics',
     icon: AssessmentOutlined,
   },
 ]
@@ -78,7 +78,7 @@ export const clientHelpFaq = [
   {
     question: 'How do I move a booking into payroll?',
     answer:
-      'Mark the booking as completed. Its hours then appear in the time sheet of the provider, and go to payroll as soon as a manager has approved them.',
+      'Payroll pays the hours that employees clock, whatever was booked in them. Approve those hours under “Time Tracking”, then finalize the period under “Payroll”.',
   },
   {
     question: 'Why is my custom domain not live yet?',
@@ -87,12 +87,12 @@ export const clientHelpFaq = [
   },
   {
     question: 'Can I resend a notification to a customer?',
-    answer: 'Yes. Open the booking, choose the message from its history and send it again by e-mail or text message.',
+    answer: 'No. But customers always find their bookings, as they stand now, under “My Bookings” on your site.',
   },
   {
     question: 'Which reports show payouts and taxes?',
     answer:
-      'The payments report lists every payout with its fees, and the tax summary adds up what was collected in a period. Both can be exported.',
+      'Those of Stripe, which makes the payouts and works out the tax. Choose “Open Stripe dashboard” in the Stripe Hub.',
   },
 ]
 

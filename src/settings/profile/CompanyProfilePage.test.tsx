@@ -11,6 +11,9 @@ test('a new tenant is asked for its profile, takes a free slug, and keeps it thr
   })
   await user.click(await screen.findByText('Let’s do it'))
   await user.type(screen.getByLabelText(/^Postal Code/), 'm5j2n8')
+  await user.click(screen.getByText('Payroll Settings (optional)'))
+  await user.click(await screen.findByLabelText('Business Number (BN)'))
+  await user.paste('12345 6789 RP0001')
 
   async function trySlug(slug: string, verdict: string) {
     await user.clear(screen.getByLabelText('Company Slug'))
@@ -35,6 +38,7 @@ test('a new tenant is asked for its profile, takes a free slug, and keeps it thr
   expect(backend.store.table('companies').get(BLANK_ID)).toMatchObject({
     slug: 'fresh-cafe-s-start',
     address_zip: 'M5J 2N8',
+    business_number: '123456789',
   })
   expect(backend.seen('POST /api/website/forms')).toHaveLength(1)
 })

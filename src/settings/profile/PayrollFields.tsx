@@ -29,6 +29,9 @@ const digitsOnly = {
   slotProps: { htmlInput: { inputMode: 'numeric' } },
 } as const
 
+/** An account of it, such as "12345 6789 RP0001", is pasted as well. */
+const businessNumberIn = (typed: string) => digitsOnly.format(typed).slice(0, 9)
+
 interface Props {
   control: Control<ProfileForm>
 }
@@ -116,6 +119,7 @@ const CanadianIdentifiers = ({ control }: Props) => (
         label="Business Number (BN)"
         helperText="Used for T4/ROE exports and CRA payroll setup."
         {...digitsOnly}
+        format={businessNumberIn}
       />
       <FormText
         control={control}

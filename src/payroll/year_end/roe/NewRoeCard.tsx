@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
-import { useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { type ChangeEvent, type FormEvent, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
@@ -19,7 +19,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { say } from '../../common/say'
 import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
-import { countryChanges, type NewRoe, paidUntil, provincesOf, sameRoes } from './recordOfEmployment'
+import { countryChanges, type NewRoe, paidUntil, payslipsSinceRoe, provincesOf, sameRoes } from './recordOfEmployment'
 import { listRoes, outdatedRoe, roeApi, roeListQuery } from './roeApi'
 
 const named = <Value extends string>(values: readonly Value[]) => values.map((value) => ({ value, label: value }))
@@ -41,7 +41,11 @@ interface Props {
 /** Key it by employee: what was typed for one is nobody else's. */
 export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Props) {
   const [edits, setEdits] = useState<Partial<NewRoe>>({})
-  const paid = paidUntil(edits.last_day ?? '', payslips)
+  const roes = useQuery({ ...roeListQuery, refetchOnMount: false })
+  const { last_day = '' } = edits
+  // Without the list nobody knows what an earlier ROE has counted.
+  const paid =
+    roes.data && paidUntil(last_day, payslipsSinceRoe(Number(prefilled.recruiter_id), last_day, payslips, roes.data))
   const roe = { ...prefilled, ...(paid && { hours: paid.hours, pay: paid.pay }), ...edits }
   const change = (changes: Partial<NewRoe>) => setEdits({ ...edits, ...changes })
   const text = (name: 'reason' | 'sin') => ({
@@ -134,7 +138,7 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
               />
             ))}
           </Row>
-          <Button type="submit" variant="contained" loading={creation.isPending || isPrefilling}>
+          <Button type="submit" variant="contained" loading={creation.isPending || isPrefilling || roes.isLoading}>
             Create ROE
           </Button>
         </Row>

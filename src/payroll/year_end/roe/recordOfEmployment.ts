@@ -65,6 +65,20 @@ export function roeOwner(roe: RecordOfEmployment, directory: ReadonlyMap<number,
 
 type Payslip = Pick<FinalizedPayrollRow, 'start_date' | 'end_date' | 'hours_worked' | 'gross_pay'>
 
+/** Those that begin after the employee's earlier record. One that was rejected, or ends on this last day too, is none. */
+export function payslipsSinceRoe(
+  employeeId: number,
+  lastDay: string,
+  payslips: readonly Payslip[] = [],
+  roes: readonly RecordOfEmployment[] = [],
+) {
+  const earlier = roes.filter(
+    (roe) =>
+      roe.status !== 'rejected' && roeEmployeeId(roe) === employeeId && (!lastDay || (roe.last_day ?? '') < lastDay),
+  )
+  return payslips.filter(({ start_date = '' }) => earlier.every(({ last_day = '' }) => last_day < start_date))
+}
+
 /** What the payslips come to up to the last day paid, and the days that they cover; nothing without any. */
 export function paidUntil(lastDay: string, payslips: readonly Payslip[] = []) {
   const paid = payslips.filter(({ start_date = '' }) => !lastDay || start_date <= lastDay)

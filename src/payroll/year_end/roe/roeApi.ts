@@ -10,7 +10,13 @@ import { allPayrollQueries } from '../../common/payrollQueries'
 import { unpaidHoursQuery } from '../../finalize/unpaidHours'
 import { LONGEST_PERIOD_DAYS, payslipsEndingIn } from '../../ledger/ledgerApi'
 import { formLists } from '../yearEndForms'
-import { type NewRoe, paidOtherwise, type RecordOfEmployment, type RoeEmployeeSummary } from './recordOfEmployment'
+import {
+  type NewRoe,
+  paidOtherwise,
+  payslipsSinceRoe,
+  type RecordOfEmployment,
+  type RoeEmployeeSummary,
+} from './recordOfEmployment'
 
 const FIRST_DAY_OF_ALL = '1970-01-01'
 
@@ -46,11 +52,12 @@ export async function outdatedRoe(
   hireDate?: string | null,
 ): Promise<Question | null> {
   if (!employeeId || !roe.last_day) return null
-  const [payslips, unpaid] = await Promise.all([
+  const [roes, payslips, unpaid] = await Promise.all([
+    client.ensureQueryData(roeListQuery),
     client.fetchQuery(roePayslipsQuery(employeeId, hireDate)),
     client.fetchQuery(unpaidHoursQuery(employeeId, addDays(roe.last_day, 1))),
   ])
-  const paid = paidOtherwise(roe, payslips)
+  const paid = paidOtherwise(roe, payslipsSinceRoe(employeeId, roe.last_day, payslips, roes))
   const missing = unpaid.length > 0 && `Hours are in no payroll yet: ${shortList(unpaid)}. Finalize them first.`
   return paid || missing
     ? {

@@ -7,6 +7,7 @@ import { joinEdits } from '@/core/merge/joinEdits'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { FormText } from '@/core/ui/form/FormFields'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { type CompanyProfile, companyProfileQuery } from '@/settings/shared/companyProfile'
@@ -39,9 +40,10 @@ export function InvoiceEditor({ kind, listed, onClose }: Props) {
   const details = useQuery(invoiceDetailsQuery(listed))
   const recipients = useQuery(recipientsQuery)
   const company = useQuery(companyProfileQuery)
+  const invoices = useQuery({ ...invoicesQuery, refetchOnMount: false })
   const invoice = details.data
 
-  if (invoice === undefined || !recipients.isFetched || !company.isFetched) {
+  if (invoice === undefined || ![recipients, company, invoices].every(({ isFetched }) => isFetched)) {
     return (
       <DetailDialog title={titleOf(kind, listed?.id)} maxWidth="md" onClose={() => onClose(kind)}>
         {details.error ? (
@@ -55,11 +57,13 @@ export function InvoiceEditor({ kind, listed, onClose }: Props) {
 
   const profile = company.data ?? {}
   const ownKind = invoice ? kindOf(invoice) : kind
+  const newFor = (recipientId?: number) => newInvoiceForm(kind, profile, recipientId, invoices.data)
   return (
     <InvoiceFormDialog
       stored={invoice}
       kind={ownKind}
-      initial={invoice ? invoiceFormOf(invoice, profile) : newInvoiceForm(kind, profile, recipients.data?.[0]?.id)}
+      initial={invoice ? invoiceFormOf(invoice, profile) : newFor(recipients.data?.[0]?.id)}
+      newFor={newFor}
       profile={profile}
       onClose={() => onClose(ownKind)}
     />
@@ -70,14 +74,15 @@ interface FormProps {
   stored: PayrollBillingInvoice | null
   kind: InvoiceKind
   initial: InvoiceForm
+  newFor: (recipientId: number) => InvoiceForm
   profile: CompanyProfile
   onClose: () => void
 }
 
-function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProps) {
+function InvoiceFormDialog({ stored, kind, initial, newFor, profile, onClose }: FormProps) {
   const form = useForm({ defaultValues: initial })
   const { control } = form
-  const [loaded] = useState(initial)
+  const [loaded, setLoaded] = useState(initial)
   const saving = useAction({
     async mutationFn(values: InvoiceForm) {
       const latest = stored && (await readInvoice(stored))
@@ -90,6 +95,14 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
     once: true,
   })
 
+  /** A new invoice takes over what was agreed with the recipient, where nothing was typed. */
+  function chooseRecipient(billing_recipient_id: number) {
+    if (stored) return form.setValue('billing_recipient_id', billing_recipient_id)
+    const next = newFor(billing_recipient_id)
+    form.reset({ ...next, ...changedFields(loaded, form.getValues()) }, { keepFieldsRef: true })
+    setLoaded(next)
+  }
+
   return (
     <FormDialog
       title={titleOf(kind, stored?.id)}
@@ -101,7 +114,7 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
       onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess: onClose }))}
       onClose={onClose}
     >
-      <RecipientChoice control={control} />
+      <RecipientChoice control={control} onChoose={chooseRecipient} />
       <InvoiceDates form={form} kind={kind} />
       <LeftOutOfInvoice control={control} />
       <Divider />

@@ -171,6 +171,7 @@ export function TaxFields({ form, kind }: { form: UseFormReturn<InvoiceForm>; ki
             control={control}
             name="tax_rate"
             label={labels.rate}
+            max={100}
             helperText="If set, Korvanta calculates Tax total automatically."
           />
         )}

@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { type Control, useController } from 'react-hook-form'
+import { type Control, useWatch } from 'react-hook-form'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -12,12 +12,17 @@ import { recipientsQuery } from './billingApi'
 import { offeredRecipients, recipientName } from './billingRecords'
 import type { InvoiceForm } from './invoiceForm'
 
-export function RecipientChoice({ control }: { control: Control<InvoiceForm> }) {
+interface Props {
+  control: Control<InvoiceForm>
+  onChoose: (id: number) => void
+}
+
+export function RecipientChoice({ control, onChoose }: Props) {
   const { data: recipients, error, refetch } = useQuery({ ...recipientsQuery, refetchOnMount: false })
-  const { field } = useController({ control, name: 'billing_recipient_id' })
+  const chosenId = useWatch({ control, name: 'billing_recipient_id' })
   const [search, setSearch] = useState('')
   const hasNone = recipients?.length === 0
-  const options = offeredRecipients(recipients ?? [], search, field.value).map((recipient) => ({
+  const options = offeredRecipients(recipients ?? [], search, chosenId).map((recipient) => ({
     value: recipient.id,
     label: recipientName(recipient) || recipient.id,
   }))
@@ -42,10 +47,10 @@ export function RecipientChoice({ control }: { control: Control<InvoiceForm> }) 
             label="Recipient"
             sx={{ flex: 1 }}
             options={hasNone ? [{ value: '', label: 'No recipients yet' }] : options}
-            value={field.value}
-            onChange={field.onChange}
+            value={chosenId}
+            onChange={(id) => id && onChoose(id)}
           />
-          <AddRecipientButton onAdded={({ id }) => field.onChange(id)} />
+          <AddRecipientButton onAdded={({ id }) => onChoose(id)} />
         </Row>
       </AutoGrid>
     </>

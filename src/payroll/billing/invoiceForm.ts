@@ -1,10 +1,10 @@
 // The invoice editor's values: where they start from, and the request that they become.
-import { addDays } from '@/core/dates/formatDate'
+import { addDays, todayIn } from '@/core/dates/formatDate'
 import { toCents } from '@/core/money/cents'
 import { currencyFromRecord } from '@/core/money/currency'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import { twoDecimals } from '../common/payrollFormat'
-import type { InvoiceKind, InvoiceLineItem, PayrollBillingInvoice } from './billingRecords'
+import { type InvoiceKind, type InvoiceLineItem, kindOf, type PayrollBillingInvoice } from './billingRecords'
 
 const PAYROLL_NOTES =
   'Workforce services reflect gross payroll for the selected period. Outsourcing & management fees cover coordination, payroll processing, and workforce management.'
@@ -75,17 +75,32 @@ export function invoiceFormOf(invoice: Partial<PayrollBillingInvoice>, profile: 
 
 export type InvoiceForm = ReturnType<typeof invoiceFormOf>
 
-export const newInvoiceForm = (kind: InvoiceKind, profile: CompanyProfile, recipientId?: number) =>
-  invoiceFormOf(
+/** Begins as was agreed with the recipient, by their latest invoice of this kind. One's own details are the profile's. */
+export function newInvoiceForm(
+  kind: InvoiceKind,
+  profile: CompanyProfile,
+  recipientId?: number,
+  invoices: readonly PayrollBillingInvoice[] = [],
+): InvoiceForm {
+  const [latest] = invoices
+    .filter((one) => one.billing_recipient_id === recipientId && kindOf(one) === kind)
+    .sort((one, other) => other.id - one.id)
+  const { currency, notes, terms, sales_tax_rate, recruiter_ids, generated_from, custom_fields } = latest ?? {
+    currency: currencyFromRecord(profile),
+    notes: kind === 'payroll' ? PAYROLL_NOTES : '',
+  }
+  const agreed = { currency, notes, terms, sales_tax_rate, recruiter_ids, generated_from, custom_fields }
+  const form = invoiceFormOf(
     {
+      ...agreed,
       billing_recipient_id: recipientId,
-      currency: currencyFromRecord(profile),
       auto_from_payroll: kind === 'payroll',
-      notes: kind === 'payroll' ? PAYROLL_NOTES : '',
       business_tax_id: profile.business_number,
     },
     profile,
   )
+  return { ...form, due_date: dueDateUnder(form.payment_terms, form, todayIn()) }
+}
 
 export const PAYMENT_TERM_DAYS: Record<string, number> = { 'Net 7': 7, 'Net 15': 15, 'Net 30': 30 }
 

@@ -74,22 +74,35 @@ test('what was entered for one employee never stays in the next one’s ROE', as
   await screen.findByText('The last day and the reason are required.')
 })
 
-test('an ROE sums the payslips up to the last day, and a second one for that day asks first', async () => {
+test('an ROE sums the payslips since the one before it, and a second one for its last day asks first', async () => {
   const { user, backend, choose } = await open('/manager/roe')
-  await choose(/^Employee/, 'Amira Haddad')
-  const payslips = backend.store.table('finalized_payrolls').list((row) => row.employee_id === 4 && row.is_latest)
-  const all = payslips.reduce((sum, { gross_pay }) => sum + gross_pay, 0)
-  await waitFor(() => expect(field(/^Total Pay/).value).toBe(String(Math.round(all * 100) / 100)))
+  await choose(/^Employee/, 'Sofia Marin')
+  const payslips = backend.store.table('finalized_payrolls').list((row) => row.employee_id === 3 && row.is_latest)
+  const [first, ...later] = payslips.sort((one, other) => one.end_date.localeCompare(other.end_date))
+  const untilPayIs = (some: typeof payslips) => {
+    const cents = some.reduce((sum, { gross_pay }) => sum + Math.round(gross_pay * 100), 0)
+    return waitFor(() => expect(field(/^Total Pay/).value).toBe(String(cents / 100)))
+  }
+  await untilPayIs(payslips)
 
   enter(/^Reason/, 'Quit')
-  const [day] = payslips.map(({ end_date }) => end_date).sort()
-  await pickDate(user, 'Last Day', day ?? '')
-  expect(field(/^Total Pay/).value).toBe(String(payslips.find(({ end_date }) => end_date === day)?.gross_pay))
+  await pickDate(user, 'Last Day', first?.end_date ?? '')
+  await untilPayIs(payslips.slice(0, 1))
   await user.click(button('Create ROE'))
   await screen.findByText('ROE successfully created.')
   await user.click(button('Create ROE'))
   await screen.findByText('Create another ROE?')
   expect(backend.seen('POST /roe/create')).toHaveLength(1)
+  await user.click(button('Go back'))
+
+  await pickDate(user, 'Last Day', later.at(-1)?.end_date ?? '')
+  await untilPayIs(later)
+  await user.click(button('Create ROE'))
+  await waitFor(() => expect(backend.seen('POST /roe/create')).toHaveLength(2))
+  const roes = backend.store.table('records_of_employment')
+  for (const { id } of roes.list(({ recruiter_id }) => recruiter_id === 3))
+    await user.click(button('Reject', await rowOf(String(id))))
+  await untilPayIs(payslips)
 })
 
 test('an ROE is approved and exported only when somebody agrees to what payroll says by now', async () => {
@@ -301,6 +314,30 @@ test('no amount is left out of an invoice unasked, and it is due when its last t
   await screen.findByText('CAD 250.00')
   const { issue_date = '', due_date } = backend.store.table('billing_invoices').list().at(-1) ?? {}
   expect(due_date).toBe(addDays(issue_date ?? '', 30))
+})
+
+test('a new invoice begins as the last one to its client was agreed, and an emptied tax is the rate’s', async () => {
+  const { user, backend, choose } = await open('/manager/invoices')
+  await user.click(await screen.findByText('Simple / manual invoices'))
+  await user.click(button('New simple invoice'))
+  await screen.findByText('Create')
+  enter('Description', 'Workshop')
+  enter('Unit price', '200')
+  await choose('Recipient', 'Northlight Film Studio')
+  await waitFor(() => expect(field('Tax total').value).toBe('26'))
+  expect(field('PO number / reference').value).toBe('NL-2207')
+
+  enter('GST/HST rate (%)', '130')
+  await user.click(button('Create'))
+  await screen.findByText('Enter 100 or less.')
+  enter('GST/HST rate (%)', '13')
+  enter('Tax total', '')
+  await user.click(button('Create'))
+  await screen.findByText('CAD 226.00')
+  expect(backend.store.table('billing_invoices').list().at(-1)).toMatchObject({
+    billing_recipient_id: 2,
+    tax_total: 26,
+  })
 })
 
 test('a W-2 that payroll has overtaken says so, and takes the new amounts over', async () => {

@@ -13,6 +13,7 @@ const withTwoFinalized: NonNullable<Parameters<typeof renderApp>[1]> = {
     const payrolls = store.table('finalized_payrolls')
     const before = payrolls.list((row) => row.start_date === '2026-05-07' && [7, 11].includes(row.employee_id))
     for (const { id, ...row } of before) payrolls.insert({ ...row, start_date: '2026-05-21', end_date: '2026-06-03' })
+    store.table('staff').update(4, { first_name: 'Maya', last_name: 'Okafor', full_name: 'Maya Okafor' })
   },
 }
 
@@ -24,7 +25,7 @@ async function choose(user: Awaited<ReturnType<typeof renderApp>>['user'], label
 test('an export names whom it leaves out, and whose ID it misses for its own period alone', async () => {
   const { user } = await renderApp('/manager/payroll?employee_id=7&from=2026-05-21&to=2026-06-03', withTwoFinalized)
   await user.click(await screen.findByText('Advanced: Exports'))
-  const leftOut = await screen.findByText(/^Left out, .*Maya Okafor/)
+  const leftOut = await screen.findByText(/^Left out, .*Maya Okafor.*Maya Okafor/)
   expect(leftOut).not.toHaveTextContent(/Theo Laurent|Nora Feld|Dana Brooks/)
 
   await user.click(button('Download provider import CSV'))
@@ -40,10 +41,28 @@ test('an export names whom it leaves out, and whose ID it misses for its own per
 test('an invoice for a month names whose last period it leaves out', async () => {
   const { user } = await renderApp('/manager/invoices', withTwoFinalized)
   await user.click(await screen.findByText('New payroll billing invoice'))
+  // Only Theo was lent to the hotel.
+  await choose(user, 'Recipient', 'Northlight Film Studio')
   await typeOver(user, await screen.findByLabelText('Period start'), '5/1/26')
   await typeOver(user, screen.getByLabelText('Period end'), '6/5/26')
   await user.tab()
   expect(await screen.findByText(/^Left out, .*Maya Okafor/)).not.toHaveTextContent(/Theo Laurent|Nora Feld/)
+})
+
+test('a period that ends today may still have hours, and the company’s report holds what is finalized beside it', async () => {
+  const { user } = await renderApp('/manager/payroll?employee_id=7&from=2026-05-21&to=2026-06-03', {
+    as: 'manager',
+    now: '2026-06-03T15:00:00Z',
+  })
+  await user.click(await screen.findByText('Load Preview'))
+  await screen.findByText(/^This period runs until Jun 3, 2026\./)
+  await user.click(screen.getByText('Company Payroll Reports'))
+  await user.click(await screen.findByText('Generate report'))
+  const rows = async () => Number((await screen.findByText(/^Rows: /)).textContent?.match(/\d+/))
+  const before = await rows()
+  await waitFor(() => expect(button('Finalize + Download Employee Payslip')).toBeEnabled())
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await waitFor(async () => expect(await rows()).toBe(before + 1))
 })
 
 test('a workflow target is one payroll’s, and somebody else’s request is not one’s own', async () => {

@@ -54,5 +54,6 @@ export function useLeftOut({ departmentId, employeeIds, region, ...range }: Scop
       (!region || placeOf(employee, company).region === region)
     )
   })
-  return { query, names: [...new Set(asked.map(({ employee = '' }) => employee))] }
+  const names = new Map(asked.map(({ recruiter_id, employee = '' }) => [recruiter_id, employee]))
+  return { query, names: [...names.values()] }
 }

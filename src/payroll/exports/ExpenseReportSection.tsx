@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
 import { memo, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { type DateRange, isCompleteRange, period } from '@/core/dates/dateRange'
@@ -13,12 +14,11 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { say } from '../common/say'
 import { ExpenseTotals } from './ExpenseTotals'
-import type { PayrollExpenseReport } from './expenseReport'
 import {
   downloadExpenseReportCsv,
   downloadExpenseReportJson,
   type ExportFilter,
-  loadCompanyExpenseReport,
+  expenseReportQuery,
 } from './exportsApi'
 
 const RANGES = {
@@ -61,16 +61,13 @@ function ExpenseReport({ departmentId }: Props) {
   const [preset, setPreset] = useState<ExpenseRangePreset>('this_year')
   const [range, setRange] = useState(() => rangeOf('this_year'))
   const [region, setRegion] = useState('all')
-  const [loaded, setLoaded] = useState<{ report: PayrollExpenseReport; filter: ExportFilter } | null>(null)
-  const generation = useAction({
-    mutationFn: loadCompanyExpenseReport,
-    onSuccess: (report, filter) => setLoaded(report ? { report, filter } : null),
-  })
+  const [asked, setAsked] = useState<ExportFilter | null>(null)
+  const report = useQuery(expenseReportQuery(asked))
   const csv = useAction({ mutationFn: downloadExpenseReportCsv })
   const filter = { start_date: range.from, end_date: range.to, region, department_id: departmentId }
-  const isCurrent = JSON.stringify(loaded?.filter) === JSON.stringify(filter)
-  const shown = isCurrent ? loaded : null
-  const cannotDownload = !shown || generation.isPending
+  const isCurrent = JSON.stringify(asked) === JSON.stringify(filter)
+  const shown = isCurrent && !report.error && report.data
+  const cannotDownload = !shown || report.isFetching
 
   function choosePreset(next: ExpenseRangePreset) {
     setPreset(next)
@@ -83,8 +80,9 @@ function ExpenseReport({ departmentId }: Props) {
   }
 
   function generate() {
-    if (isCompleteRange(range)) generation.run(filter)
-    else say('Select a start and end date.', 'warning')
+    if (!isCompleteRange(range)) say('Select a start and end date.', 'warning')
+    else if (isCurrent) void report.refetch()
+    else setAsked(filter)
   }
 
   return (
@@ -96,13 +94,13 @@ function ExpenseReport({ departmentId }: Props) {
         <SelectField label="Region" options={REGIONS} value={region} onChange={setRegion} />
       </FilterBar>
       <Row>
-        <Button variant="contained" loading={generation.isPending} onClick={generate}>
+        <Button variant="contained" loading={report.isFetching} onClick={generate}>
           Generate report
         </Button>
         <Button
           variant="outlined"
           disabled={cannotDownload}
-          onClick={() => shown && downloadExpenseReportJson(shown.report, shown.filter)}
+          onClick={() => shown && downloadExpenseReportJson(shown, filter)}
         >
           Download JSON
         </Button>
@@ -110,10 +108,10 @@ function ExpenseReport({ departmentId }: Props) {
           Download CSV
         </Button>
       </Row>
-      <FailureAlert of={generation} fallback="Failed to generate expense report." words="fixed" />
+      <FailureAlert of={report} fallback="Failed to generate expense report." words="fixed" />
       <FailureAlert of={csv} fallback="Failed to download the expense report." />
-      {shown && <ExpenseTotals report={shown.report} />}
-      {loaded && !shown && !generation.isPending && (
+      {shown && <ExpenseTotals report={shown} />}
+      {report.data && !isCurrent && (
         <Muted>The filters have changed. Generate the report again to see their figures.</Muted>
       )}
     </>

@@ -1,7 +1,8 @@
+import { queryOptions, skipToken } from '@tanstack/react-query'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
-import { bodyOf } from '@/core/http/requestParts'
 import { downloadFile } from '../common/payrollFiles'
+import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { savePayroll } from '../run/payrollApi'
 import type { PayrollExpenseReport } from './expenseReport'
@@ -64,12 +65,17 @@ const EXPENSE_REPORT = 'company-expense-report'
 const reportParams = (filter: ExportFilter) => ({ ...filter, region: filter.region === 'all' ? null : filter.region })
 const reportName = (filter: ExportFilter, extension: string) => fileNameOf('company_payroll_expense', filter, extension)
 
-export const loadCompanyExpenseReport = (filter: ExportFilter) =>
-  bodyOf(
-    apiClient.get<PayrollExpenseReport | null>(`/automation/payroll/${EXPENSE_REPORT}`, {
-      params: reportParams(filter),
-    }),
-  )
+async function loadExpenseReport(filter: ExportFilter) {
+  const path = `/automation/payroll/${EXPENSE_REPORT}`
+  return (await apiClient.get<PayrollExpenseReport | null>(path, { params: reportParams(filter) })).data || null
+}
+
+/** Asks nothing without a filter. */
+export const expenseReportQuery = (filter: ExportFilter | null) =>
+  queryOptions({
+    queryKey: [...allPayrollQueries.queryKey, 'expenses', filter],
+    queryFn: filter ? () => loadExpenseReport(filter) : skipToken,
+  })
 
 export const downloadExpenseReportCsv = (filter: ExportFilter) =>
   download(EXPENSE_REPORT, { ...reportParams(filter), format: 'csv' }, reportName(filter, 'csv'))

@@ -363,8 +363,14 @@ test('the pay of a deleted payroll has the profile’s wage, and enters what was
   await untilCurrent()
   const [payrolls, staff] = [backend.store.table('finalized_payrolls'), backend.store.table('staff')]
   const [row] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
-  const decided = { bonus: 300, rate: 35, deduction: 200, vacation_pay: 800, include_vacation_in_gross: true }
-  payrolls.update(row?.id ?? 0, { ...decided, is_latest: false, deleted_at: '2026-06-12T15:00:00Z' })
+  // The union dues were waived.
+  const amounts = { bonus: 300, rate: 35, deduction: 200, union_dues: 0, vacation_pay: 800 }
+  payrolls.update(row?.id ?? 0, {
+    ...amounts,
+    include_vacation_in_gross: true,
+    is_latest: false,
+    deleted_at: '2026-06-12T15:00:00Z',
+  })
 
   await choose('Employee', 'Sofia Marin')
   await choose('Employee', 'Theo Laurent')
@@ -372,8 +378,9 @@ test('the pay of a deleted payroll has the profile’s wage, and enters what was
   await untilCurrent()
   const offered = within(screen.getByText('Entered before:').parentElement as HTMLElement).getAllByRole('button')
   expect(offered.map(({ textContent }) => textContent)).toEqual([
-    'Bonus $300.00',
+    'Union dues $0.00',
     'Deduction $200.00',
+    'Bonus $300.00',
     'Vacation in gross',
     'Vacation pay $800.00',
   ])

@@ -9,7 +9,7 @@ import { tabMap } from '@/core/tabMap'
 import type { Employee } from '@/manager/shared/employee'
 import { allTimeEntryQueries } from '@/time/shared/timeEntriesApi'
 import { finalizationsDuring } from '../audit/payrollAuditApi'
-import { amountOf, mapFields, type PayrollRecord } from '../common/payrollRecord'
+import { amountOf, mapFields, type PayrollRecord, RECURRING_DEDUCTION_FIELDS } from '../common/payrollRecord'
 import { say } from '../common/say'
 import { finalizedPayrollQuery, payrollsBeforeQuery } from '../finalize/finalizedPayroll'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
@@ -62,11 +62,15 @@ async function lastFinalizationOf({ employee, startDate, endDate }: PayrollChoic
 const isVacationEntered = ({ vacation_pay, vacation_percent, gross_pay }: FinalizedPayrollRow) =>
   toCents(vacation_pay) > toCents((amountOf(gross_pay) * amountOf(vacation_percent)) / 100)
 
-/** What was decided in a payroll that was deleted, less the wage, which may have been why. */
+/**
+ * What was decided in a payroll that was deleted, less the wage, which may have been why. A deduction that its record lacks was
+ * waived.
+ */
 function decidedIn(deleted: FinalizedPayrollRow): PayrollRecord {
   const names = ENTERED_FIELDS.filter((name) => name !== 'rate' && deleted[name])
   const decided = mapFields(names, (name) => deleted[name]) as PayrollRecord
-  return { ...decided, ...(isVacationEntered(deleted) && { vacation_pay: deleted.vacation_pay }) }
+  const deductions = deleted.gross_pay && mapFields(RECURRING_DEDUCTION_FIELDS, (name) => amountOf(deleted[name]))
+  return { ...deductions, ...decided, ...(isVacationEntered(deleted) && { vacation_pay: deleted.vacation_pay }) }
 }
 
 /** How the employee's vacation pay was last reckoned there. A payroll that paid it out once says nothing of the next time. */

@@ -135,6 +135,9 @@ test('what is chosen by hand ends with the employee and the period, also after a
   expect(changeBasis(part, { employee: ben }).choice).toMatchObject(own)
   const early = openRun({ ...march, picked: { region: 'qc', payFrequency: 'weekly' } })
   expect(changeBasis(early, { employee: ben }).choice).toMatchObject({ code: 'ON', payFrequency: 'weekly' })
+  // After a reload, whose address this is has yet to come.
+  const reloaded = openRun({ ...march, picked: { payFrequency: 'weekly', isForDays: true } })
+  expect(changeBasis(reloaded, { employee: ben }).choice).toMatchObject(own)
   const shown = preview(part)
   const reopened = openRun({ ...part.basis, picked: { ...part.basis.picked, isForDays: true } })
   for (const left of [shown, emptyRecord(shown), reopened]) {

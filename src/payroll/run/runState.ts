@@ -92,9 +92,9 @@ export function changeBasis(state: RunState, changes: Partial<PayrollBasis>): Ru
   const isSamePay = payOf(state.basis) === payOf({ ...state.basis, ...changes })
   const basis = {
     ...state.basis,
-    ...((isPreviewed(state) || picked.isForDays) && !isSamePay && { picked: {} }),
     // A pay frequency that is chosen before anybody is meant for the days, a region for the exports.
     ...(isOther && { picked: employee ? {} : { payFrequency: picked.payFrequency } }),
+    ...((isPreviewed(state) || picked.isForDays) && !isSamePay && { picked: {} }),
     ...changes,
   }
   const choice = choiceOf(basis)

@@ -15,6 +15,7 @@ import { StructuredDataFields } from './StructuredDataFields'
 import { Caption, HintedField, HintedHeading, LinkButton, SeoText } from './seoControls'
 import { canonicalOf, seoLinks } from './seoLinks'
 import type { SeoEditor } from './useSeoForm'
+import { VERIFICATION, verificationToken } from './verificationToken'
 
 export function AdvancedSection(editor: SeoEditor) {
   const { sections } = useTexts(seoTexts)
@@ -114,8 +115,6 @@ function CrawlerFiles({ site }: SeoEditor) {
   )
 }
 
-const VERIFICATION = 'google-site-verification'
-
 function SearchConsoleFields({ form: { control } }: SeoEditor) {
   const [metaToken, dnsToken] = useWatch({ control, name: ['googleSiteVerification', 'googleDnsVerification'] })
   const metaTag = metaToken && `<meta name="${VERIFICATION}" content="${metaToken}">`
@@ -134,8 +133,8 @@ function SearchConsoleFields({ form: { control } }: SeoEditor) {
           label="Meta verification token"
           hint="Google Search Console → Verification → HTML tag. Copy the token only."
           placeholder="abc123XYZ"
-          helperText="Paste the token, click Save, then return to Google and press Verify."
-          trims
+          helperText="Paste the token, click Save, publish the site, then return to Google and press Verify."
+          clean={verificationToken}
           isCode
         />
         <HintedField
@@ -152,7 +151,7 @@ function SearchConsoleFields({ form: { control } }: SeoEditor) {
           hint="Google Search Console → DNS method. Copy the TXT token only."
           placeholder="abc123XYZ"
           helperText="Add a TXT record at your domain registrar, then click Verify in Google."
-          trims
+          clean={verificationToken}
           isCode
         />
         <HintedField

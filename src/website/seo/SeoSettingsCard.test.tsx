@@ -19,7 +19,7 @@ test('a save is a draft, sent once, and keeps what is typed through a failure, a
   const { user, backend, card, fillIn, save } = await openCard('blank')
   await fillIn('Meta Title', 'x'.repeat(130))
   expect(card.getByText('Recommended under 60 characters (0 remaining)')).toBeVisible()
-  await fillIn('Meta verification token', ' token ')
+  await fillIn('Meta verification token', '<meta name="google-site-verification" content="token" />')
   await user.click(card.getByLabelText('Include structured data (schema.org)'))
   await user.click(screen.getByText('Save Theme'))
   await screen.findByText('Settings saved.')

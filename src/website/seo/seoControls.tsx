@@ -38,15 +38,15 @@ export function HintedField({ hint, maxLength, readOnly, isCode, ...field }: Tex
 
 /** A `HintedField` that is tied to the card's form. */
 export function SeoText({
-  trims,
+  clean,
   ...props
-}: BoundProps<SeoFormValues, TextFieldProps> & FieldOptions & { trims?: boolean }) {
+}: BoundProps<SeoFormValues, TextFieldProps> & FieldOptions & { clean?: (typed: string) => string }) {
   const { onChange, ...field } = useField(props)
   return (
     <HintedField
       {...field}
       error={props.error}
-      onChange={({ target }) => onChange(trims ? target.value.trim() : target.value)}
+      onChange={({ target }) => onChange(clean ? clean(target.value) : target.value)}
     />
   )
 }

@@ -5,6 +5,7 @@ import type { SiteSeoSettings, SiteSettings } from '@/public_site/shared/website
 import { type CanonicalChoice, canonicalOf } from './seoLinks'
 import type { SeoSite } from './seoSite'
 import { type StructuredDataValues, savedStructuredData, structuredDataValues } from './structuredData'
+import { verificationToken } from './verificationToken'
 import { imageAddress, isInsecureImage } from './webAddresses'
 
 export interface SeoFormValues extends CanonicalChoice {
@@ -33,8 +34,8 @@ export function seoFormValues(site: SeoSite): SeoFormValues {
     ogTitle: seo.ogTitle ?? '',
     ogDescription: seo.ogDescription ?? '',
     ogImage: seo.ogImage ?? '',
-    googleSiteVerification: seo.googleSiteVerification ?? '',
-    googleDnsVerification: seo.googleDnsVerification ?? '',
+    googleSiteVerification: verificationToken(seo.googleSiteVerification ?? ''),
+    googleDnsVerification: verificationToken(seo.googleDnsVerification ?? ''),
     usesLogoFavicon: !favicon,
     favicon,
     ...choice,
@@ -54,10 +55,11 @@ export function addressProblem(values: SeoFormValues, site: SeoSite) {
   return mode === 'custom' && !isValidHostname(host) ? 'invalidCustomDomain' : undefined
 }
 
-/** A stored record that nobody touched goes back as it came, also while it is switched off. */
+/** A stored record that nobody edited goes back as it came. While it is switched off it waits to be switched on again. */
 function structuredDataToSave(edited: StructuredDataValues, site: SeoSite, siteUrl: string) {
-  const isTouched = hasChanges(seoFormValues(site).structured, edited)
-  return (!isTouched && site.seo.structuredData) || savedStructuredData(edited, siteUrl)
+  const { isEnabled } = edited
+  const isEdited = isEnabled && hasChanges({ ...seoFormValues(site).structured, isEnabled }, edited)
+  return (!isEdited && site.seo.structuredData) || savedStructuredData(edited, siteUrl)
 }
 
 /** Only a choice is stored: the site's own domain may be replaced later, and shared links would still lead to the old one. */

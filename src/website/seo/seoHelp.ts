@@ -75,7 +75,7 @@ export const seoGuide: GuideSection[] = [
     points: [
       'Open Google Search Console and add your domain or URL property.',
       'Choose the HTML tag method, then copy only the token value (not the full tag).',
-      'Paste the token here, click Save, then click Verify in Google.',
+      'Paste the token here, click Save, publish the site, then click Verify in Google.',
       'If you prefer DNS, paste the DNS token and add it as a TXT record at your registrar.',
       'After verification, submit your sitemap to speed up indexing.',
     ],

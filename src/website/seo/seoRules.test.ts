@@ -7,6 +7,7 @@ import { buildLocalBusinessJsonLd, defaultStructuredData } from './localBusiness
 import { addressProblem, type SeoFormValues, savedSettings, seoFormValues, seoPayload } from './seoForm'
 import { seoLinks } from './seoLinks'
 import { seoSiteOf } from './seoSite'
+import { verificationToken } from './verificationToken'
 
 const siteWith = (settings: SiteSettings) =>
   seoSiteOf({ primary_host: 'korv.test', ...settings }, { slug: 'acme', logo_url: 'https://a.test/company.png' })
@@ -88,6 +89,14 @@ test.each([
   expect(sizeWarning(check, width, height) !== '').toBe(warns)
 })
 
+test.each([
+  ' AbC_1-x= ',
+  '<meta name="google-site-verification" content="AbC_1-x=" />',
+  'google-site-verification=AbC_1-x=',
+])('the verification token in %j', (pasted) => {
+  expect(verificationToken(pasted)).toBe('AbC_1-x=')
+})
+
 describe('structured data', () => {
   test('the form writes what it holds, in order, and nothing empty', () => {
     const form = { ...defaultStructuredData, name: 'Acme', type: '', logo: MEDIA, city: 'Oslo' }
@@ -123,9 +132,15 @@ describe('structured data', () => {
       expect(save({ seo: { structuredData, structuredDataEnabled } }).seo.structuredData).toEqual(structuredData)
   })
 
-  test('switching it off clears it', () => {
-    const settings = { seo: { structuredDataEnabled: true, structuredData: { name: 'Acme' } } }
-    const structured = { ...seoFormValues(siteWith(settings)).structured, isEnabled: false }
-    expect(save(settings, { structured }).seo).toMatchObject({ structuredDataEnabled: false, structuredData: null })
+  test.each([
+    { name: 'Acme', openingHours: 'Mo 09:00-17:00' },
+    { name: 'Acme', logo: 'a.test/l.png' },
+  ])('switched off and on again, %j is as it was', (structuredData) => {
+    const switched = (seo: SiteSeoSettings, isEnabled: boolean) =>
+      save({ seo }, { structured: { ...seoFormValues(siteWith({ seo })).structured, isEnabled } }).seo
+    const off = switched({ structuredDataEnabled: true, structuredData }, false)
+    expect(off).toMatchObject({ structuredDataEnabled: false, structuredData })
+    expect(switched(off, true)).toMatchObject({ structuredDataEnabled: true, structuredData })
+    expect(switched({}, false).structuredData).toBeNull()
   })
 })

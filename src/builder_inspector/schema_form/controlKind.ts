@@ -44,7 +44,7 @@ export const looksLikeColorField = ({ name, label }: SchemaField, value: unknown
 /** Entries of lists are many, so they get the smallest controls: no editors, builders or sliders. */
 function entryControlKind({ type, minRows }: SchemaField): ControlKind {
   if (type === 'number') return 'numberBox'
-  if (minRows !== undefined) return 'textArea'
+  if (minRows !== undefined || type === 'richtext') return 'textArea'
   return type === 'arrayOfStrings' ? 'stringList' : 'plainText'
 }
 

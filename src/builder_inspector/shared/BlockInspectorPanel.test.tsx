@@ -212,6 +212,14 @@ test('a list stored as JSON text keeps its other entries and unknown keys, and a
   expect(props()?.fields).toEqual(['email', { name: 'phone', type: 'tel', label: 'Mobile' }, { name: 'name' }])
 })
 
+test('a letter typed into an answer leaves its paragraphs and links', async () => {
+  const answer = '<p>Ask <a href="/contact">us</a>.</p><p>Any time.</p>'
+  const { user, props } = openInspector([{ id: 'a', type: 'faq', props: { items: [{ question: 'How?', answer }] } }])
+  await user.type(box('Answer'), '!')
+  act(flushPendingEdits)
+  expect(props()?.items).toEqual([{ question: 'How?', answer: `${answer}!` }])
+})
+
 test('hostile rich text is shown without its scripts, and an outside change is not written back', async () => {
   const body = '<p onclick="x()">Hi <a href="javascript:x()">there</a><img src=x onerror="x()"><script>x()</script></p>'
   const { changes, set } = openInspector([{ id: 'a', type: 'richText', props: { body } }])

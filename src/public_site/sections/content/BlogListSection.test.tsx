@@ -10,6 +10,7 @@ test('posts lead to the blog page of the site', async () => {
     posts: [
       { title: 'Hello, World!', date: '2026-01-09' },
       { slug: 'a b', title: 'Second', date: 'last spring' },
+      { title: 'Third', date: 'Dec 24' },
     ],
     siteSlug: 'acme',
   })
@@ -17,6 +18,7 @@ test('posts lead to the blog page of the site', async () => {
   expect(linkOf('Second')).toBe('/acme?page=blog&post=a%20b')
   expect(screen.getByText('Jan 9, 2026')).toBeVisible()
   expect(screen.getByText('last spring')).toBeVisible()
+  expect(screen.getByText('Dec 24')).toBeVisible()
 })
 
 test('each post has an address of its own, whatever its title', async () => {

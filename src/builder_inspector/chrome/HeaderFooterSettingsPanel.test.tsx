@@ -68,6 +68,16 @@ test('a row stays as it is entered, reaches the site cleaned, and blocks the sav
   ])
 })
 
+test('a pasted profile is stored as it is, and a new row without one reaches no visitor', async () => {
+  const { host, user } = await openPanel()
+  const links = group('Header social links')
+  await user.click(links.getByText('Add social link'))
+  expect(host.site.header.social_links).toEqual([])
+  await user.click(links.getByLabelText('URL'))
+  await user.paste('https://instagram.com/us')
+  expect(host.site.header.social_links).toMatchObject([{ icon: 'instagram', href: 'https://instagram.com/us' }])
+})
+
 test('rows move, outlast other changes while blank, and follow a removal from elsewhere', async () => {
   const { host, user } = await openPanel()
   const legal = group('Legal links')

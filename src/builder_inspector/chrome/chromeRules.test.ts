@@ -5,8 +5,8 @@ import { parseTranslucentColor, translucentColor } from './translucentColor'
 import { isValidLinkHref, validateHeaderFooter } from './validateHeaderFooter'
 
 test.each([
-  [true, [' HTTPS://a.test', 'https://', 'mailto:a@b.test', 'tel:1', '/about', '?page=faq']],
-  [false, ['', ' ', '#', 'example.com', 'MAILTO:a@b.test', '?faq', 'javascript:alert(1)']],
+  [true, [' HTTPS://a.test', 'https://', 'mailto:a@b.test', 'tel:1', '/about', '?page=faq', 'instagram.com/us']],
+  [false, ['', ' ', '#', 'about', 'MAILTO:a@b.test', '?faq', 'javascript:alert(1)']],
 ])('valid links: %s', (isValid, links) => {
   expect(links.filter((link) => isValidLinkHref(link) !== isValid)).toEqual([])
 })

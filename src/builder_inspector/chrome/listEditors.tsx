@@ -90,7 +90,7 @@ export const SocialLinksEditor = memoField((list: EnteredRows<SocialLink> & { ti
     addLabel="Add social link"
     emptyText="No social links configured."
     max={MAX_LINKS}
-    blank={{ icon: 'instagram', href: 'https://', label: '' }}
+    blank={{ icon: 'instagram', href: '', label: '' }}
   >
     {({ icon, href }, { set, deleteButton }) => (
       <>

@@ -1,3 +1,4 @@
+import { withScheme } from '@/core/safety/links'
 import { MAX_HEADER_ITEMS, type NavItem } from '@/public_site/shared/siteChrome'
 import { MAX_LABEL_LENGTH, MAX_LINKS } from './chromeChoices'
 import { menuSource, type SiteBranding } from './siteBranding'
@@ -5,7 +6,7 @@ import { menuSource, type SiteBranding } from './siteBranding'
 const MAX_TAGLINE_LENGTH = 140
 
 export function isValidLinkHref(href: string): boolean {
-  const link = href.trim()
+  const link = withScheme(href.trim())
   return /^https?:\/\//i.test(link) || /^(mailto:|tel:|\/|\?page=)/.test(link)
 }
 

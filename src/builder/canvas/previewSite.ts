@@ -12,7 +12,7 @@ export const pagesMeta = (state: BuilderState): SitePage[] =>
       id,
       slug,
       title: title || slug,
-      menu_title: menu_title || title || slug,
+      menu_title,
       show_in_menu,
       sort_order,
       is_homepage,

@@ -96,13 +96,13 @@ describe('pages', () => {
   test.each([
     [
       { slug: 'team', is_homepage: true },
-      { slug: 'duplicatedteam-2', title: 'Duplicated team', is_homepage: false },
+      { slug: 'duplicatedteam-2', title: 'Duplicated team', is_homepage: false, published: false },
     ],
     [
       { slug: 'Spring Sale!', seo_title: 'Sale' },
       { slug: 'duplicatedspring-sale', seo_title: 'Duplicated Sale', og_title: '' },
     ],
-    [{ canonical_path: '/x' }, { slug: 'duplicatedpage', menu_title: 'Duplicated Page', canonical_path: '' }],
+    [{ canonical_path: '/x' }, { slug: 'duplicatedpage', menu_title: '', canonical_path: '' }],
   ])('the copy of %j', (source, copy) => {
     expect(copyOfPage(readyPage(source), ['DuplicatedTeam'])).toMatchObject(copy)
   })

@@ -15,7 +15,7 @@ export function pageSettingsOf(page: EditedPage) {
 
 export function withPageFields(page: EditedPage, fields: Partial<EditedPage>): EditedPage {
   const changed = { ...page, ...fields }
-  return withPageLayout({ ...changed, canonical_path: changed.canonical_path.trim() })
+  return withPageLayout({ ...changed, slug: changed.slug.trim(), canonical_path: changed.canonical_path.trim() })
 }
 
 export const firstPageToOpen = (pages: readonly EditedPage[]): EditedPage | undefined =>
@@ -38,7 +38,7 @@ function uniqueDuplicateSlug(source: string, usedSlugs: readonly string[]): stri
 
 const duplicateTitle = (text: string) => `Duplicated ${text.trim() || 'Page'}`
 
-/** A page that is ready to be created. It is never the homepage. */
+/** A page that is ready to be created. It is never the homepage, and visitors do not see it yet. */
 export function copyOfPage(source: EditedPage, usedSlugs: readonly string[]): EditedPage {
   const { id, ...copy } = structuredClone(source)
   const { slug, title, menu_title, seo_title, og_title } = copy
@@ -46,10 +46,11 @@ export function copyOfPage(source: EditedPage, usedSlugs: readonly string[]): Ed
     ...copy,
     slug: uniqueDuplicateSlug(slug || title, usedSlugs),
     title: duplicateTitle(title || slug),
-    menu_title: duplicateTitle(menu_title || title || slug),
+    menu_title: menu_title && duplicateTitle(menu_title),
     seo_title: seo_title && duplicateTitle(seo_title),
     og_title: og_title && duplicateTitle(og_title),
     canonical_path: '',
     is_homepage: false,
+    published: false,
   })
 }

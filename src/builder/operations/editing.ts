@@ -2,7 +2,13 @@ import { currentGesture, flushPendingEdits, type Update } from '@/builder_inspec
 import { merged } from '@/core/merge/merged'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import type { FooterItem } from '@/public_site/shared/SitePreview'
-import { type EditedPage, labPageSections, makeLongId, withLabPageMeta } from '@/public_site/shared/sitePages'
+import {
+  type EditedPage,
+  labPageSections,
+  makeLongId,
+  withFollowingMenu,
+  withLabPageMeta,
+} from '@/public_site/shared/sitePages'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 import { type Chrome, withoutFooterItem } from '../draft/chrome'
 import { redone, undone } from '../draft/history'
@@ -23,7 +29,7 @@ import { newLibraryBlock } from '../library/blockLibrary'
 import { updatePageStyle } from '../presets/pageLook'
 import type { PanelSave } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
-import { draftOf, workingPages } from '../state/selectors'
+import { draftOf, storedPage, workingPages } from '../state/selectors'
 import { withEditedPage, withHistory } from '../state/transitions'
 import { updatePageInList } from './pageList'
 import { saveInBackground } from './saving'
@@ -54,8 +60,13 @@ export function pageStyleWriter(builder: Builder, id: PageId | undefined, loadCo
   }
 }
 
-export const updatePageFields = (builder: Builder, fields: Partial<EditedPage>) =>
-  editDraft(builder, (page) => withPageFields(page, fields))
+export function updatePageFields(builder: Builder, fields: Partial<EditedPage>) {
+  const stored = storedPage(builder.get(), draftOf(builder.get()).id)
+  editDraft(builder, (page) => {
+    const changed = withPageFields(page, fields)
+    return 'title' in fields ? withFollowingMenu(changed, stored) : changed
+  })
+}
 
 export const updatePageMeta = (builder: Builder, fields: Record<string, unknown>, gesture?: symbol) =>
   editDraft(builder, (page) => withLabPageMeta(page, fields), gesture)

@@ -533,6 +533,7 @@ describe('publishing', () => {
   test('names the pages that stay hidden, and a page that was taken out of the menu comes back from the notice', async () => {
     const { builder, stored, idOf, outcome } = await open()
     await updatePageInList(builder, idOf('about'), { published: false })
+    expect(outcome().message).toContain('Visitors see it until you publish')
     await publishSite(builder)
     expect(outcome().message).toContain('stay hidden: “About”.')
 

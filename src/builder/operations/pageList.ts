@@ -1,3 +1,4 @@
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import { withEveryStep } from '../draft/history'
 import { copyOfPage, type PageId, withPageFields } from '../draft/pageChanges'
@@ -10,6 +11,8 @@ import { pageSaveFailure, saveInBackground, settingsSaveFailure } from './saving
 import { sendPage } from './storing'
 import { mayDropEdits } from './unsavedEdits'
 import { showCards } from './view'
+
+const { messages } = websiteManagerTexts.english
 
 export type PageFlags = Partial<Pick<EditedPage, 'published' | 'show_in_menu' | 'is_homepage' | 'autosave'>>
 
@@ -28,6 +31,13 @@ export function tickPage(builder: Builder, id: PageId, isTicked: boolean) {
 const withFlags = (state: BuilderState, id: PageId | undefined, flags: PageFlags) =>
   withEditedPage(state, id, (page) => withPageFields(page, flags))
 
+/** Visitors see nothing of this before the whole site is published. */
+function publicationNote({ settings }: BuilderState, { published }: PageFlags): Outcome | undefined {
+  if (published === undefined || !(published || settings.is_live)) return undefined
+  const note = published ? messages.seenAfterPublish : messages.goneAfterPublish
+  return { message: `${messages.pageSaved} ${note}`, isAboutSite: true }
+}
+
 /** Switches flags of a listed page, and saves it at once. Only "Unset homepage" waits for "Save settings". */
 export async function updatePageInList(builder: Builder, id: PageId, flags: PageFlags) {
   const state = flags.is_homepage ? withHomeTaken(builder.get(), id) : builder.get()
@@ -38,7 +48,8 @@ export async function updatePageInList(builder: Builder, id: PageId, flags: Page
     selectedPageIds: state.selectedPageIds.includes(id) ? state.selectedPageIds : [id],
     autosaveEnabled: (draftOf(state).id === id ? flags.autosave : undefined) ?? state.autosaveEnabled,
   })
-  if (flags.is_homepage !== false) await saveInBackground(builder, id, settingsSaveFailure)
+  if (flags.is_homepage !== false)
+    await saveInBackground(builder, id, settingsSaveFailure, publicationNote(state, flags))
 }
 
 /** The × of a menu entry in the canvas. It is saved at once, and no undo step brings the entry back or removes it again. */

@@ -2,7 +2,7 @@ import { type SiteBranding, validateHeaderFooter } from '@/builder_inspector/sha
 import { withReason } from '@/core/http/errorMessage'
 import type { PageId } from '../draft/pageChanges'
 import { ownPageStyle } from '../presets/pageLook'
-import type { BuilderState } from '../state/builderState'
+import type { BuilderState, Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { changedChromeParts, draftOf, isAutosaveDue } from '../state/selectors'
 import { copyStyleToOtherPages } from './copyStyle'
@@ -42,9 +42,13 @@ function tellFailure(builder: Builder, failure: unknown, text: typeof pageSaveFa
   }))
 }
 
-/** Saves a page while the manager goes on working, and speaks up only when that fails. */
-export function saveInBackground(builder: Builder, id: PageId, failureText = pageSaveFailure) {
-  return builder.inTurn(() => storePage(builder, id)).catch((failure) => tellFailure(builder, failure, failureText))
+/** Saves a page while the manager goes on working, and speaks up only when that fails, or when there is a `note`. */
+export function saveInBackground(builder: Builder, id: PageId, failureText = pageSaveFailure, note?: Outcome) {
+  async function save() {
+    await storePage(builder, id)
+    if (note) builder.set({ outcome: note })
+  }
+  return builder.inTurn(save).catch((failure) => tellFailure(builder, failure, failureText))
 }
 
 /** Header, footer and theme, if they were changed. While one is still being filled in, they wait. */

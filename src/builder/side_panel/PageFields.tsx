@@ -1,5 +1,6 @@
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { useState } from 'react'
+import { useDebouncedField } from '@/builder_inspector/shared/fields'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { type EditedPage, labPageMeta } from '@/public_site/shared/sitePages'
@@ -15,8 +16,8 @@ type BoxProps = Omit<TextFieldProps, 'name' | 'value' | 'onChange'>
 export function PageText({ name, ...box }: BoxProps & { name: FieldOf<string> }) {
   const builder = useBuilder()
   const value = useBuilderState((state) => draftOf(state)[name])
-  const write = (text: string) => updatePageFields(builder, { [name]: text })
-  return <TextField fullWidth {...box} value={value} onChange={({ target }) => write(target.value)} />
+  const typing = useDebouncedField(value, (text) => updatePageFields(builder, { [name]: text }), 0)
+  return <TextField fullWidth {...box} {...typing} />
 }
 
 export function PageMetaText({ name, ...box }: BoxProps & { name: string }) {

@@ -4,6 +4,7 @@ import {
   labPageSections,
   normalizePage,
   pageStyleOf,
+  withFollowingMenu,
   withLabSectionIds,
   withPageLayout,
   withPageStyleSection,
@@ -16,12 +17,26 @@ test.each([
     { show_in_menu: null, published: null, is_homepage: null },
     { show_in_menu: true, published: true, is_homepage: false },
   ],
-  [{ title: 'Team' }, { menu_title: 'Team' }],
+  [
+    { title: 'Team', slug: 'team ' },
+    { menu_title: '', slug: 'team' },
+  ],
   [{ content: 'x' }, { content: { sections: [] } }],
   [{ layout: 'full' }, { layout: 'full' }],
 ])('a stored page %o becomes one with %o', (stored, expected) => {
   expect(normalizePage({ ...stored, invented: 1 })).toMatchObject(expected)
   expect(normalizePage({ ...stored, invented: 1 })).not.toHaveProperty('invented')
+})
+
+test.each([
+  ['follows', { menu_title: 'Kids yoga' }, {}, ''],
+  ['is its own', { menu_title: 'Kids' }, {}, 'Kids'],
+  ['is new as well', { menu_title: 'Kids yoga' }, { menu_title: 'Young' }, 'Young'],
+  ['is the home page’s', { menu_title: 'Kids yoga', is_homepage: true }, {}, 'Kids yoga'],
+])('the menu title of a renamed page: %s', (_, fields, edits, menuTitle) => {
+  const stored = normalizePage({ title: 'Kids yoga', ...fields })
+  expect(withFollowingMenu({ ...stored, title: 'Children', ...edits }, stored).menu_title).toBe(menuTitle)
+  expect(withFollowingMenu(stored, stored)).toBe(stored)
 })
 
 test('the page’s own layout wins over the copy in its content, and both places then agree', () => {

@@ -42,7 +42,7 @@ const isObject = (value: unknown): value is Record<string, unknown> => typeof va
 
 const textFields = [
   'title',
-  'slug',
+  'menu_title',
   'seo_title',
   'seo_description',
   'seo_keywords',
@@ -60,7 +60,7 @@ export function normalizePage(stored: unknown = {}): EditedPage {
   return {
     ...(id != null && { id }),
     ...(texts as Record<(typeof textFields)[number], string>),
-    menu_title: page.menu_title || page.title || '',
+    slug: String(page.slug ?? '').trim(),
     show_in_menu: Boolean(page.show_in_menu ?? true),
     sort_order: Number('sort_order' in page ? page.sort_order : page.order) || 0,
     published: Boolean(page.published ?? true),
@@ -70,6 +70,17 @@ export function normalizePage(stored: unknown = {}): EditedPage {
     ...(layout && { layout }),
     content: isObject(content) ? content : { sections: [] },
   }
+}
+
+type Titles = Pick<EditedPage, 'title' | 'menu_title' | 'is_homepage'>
+
+/**
+ * A page after an edit. The menu follows its new title, unless it had a menu title of its own: one that only repeats the stored
+ * title was once filled in by these tools. The home page keeps it, since without one it is called "Home".
+ */
+export function withFollowingMenu<P extends Titles>(page: P, stored: Titles): P {
+  const isRepeated = [stored.menu_title, page.menu_title].every((name) => name === stored.title)
+  return isRepeated && page.title !== stored.title && !page.is_homepage ? { ...page, menu_title: '' } : page
 }
 
 /** What the website tools start from on a site without pages. */

@@ -12,7 +12,7 @@ test('a page is refused with its reason until it is sound, then created, and del
   await user.click(await screen.findByText('Create'))
   expect(await screen.findByText('Slug and title are required.')).toBeVisible()
 
-  await user.type(screen.getByLabelText(/^Slug/), 'team')
+  await user.type(screen.getByLabelText(/^Slug/), 'team ')
   await user.type(screen.getByLabelText(/^Title/), 'Us')
   const content = screen.getByLabelText('Content JSON')
   await user.clear(content)
@@ -33,19 +33,21 @@ test('a page is refused with its reason until it is sound, then created, and del
   expect(await screen.findByText('Draft changes pending')).toBeVisible()
   expect(screen.getByLabelText(/^Slug/)).toHaveValue('')
 
-  // Meanwhile the visual builder adds a section. Only the title is saved over it.
+  // Meanwhile the visual builder adds a section. Only the title is saved over it, and the menu follows that.
   await user.click(screen.getByLabelText('Edit Us'))
   const pages = backend.store.table('site_pages')
   const stored = () => pages.list(({ title }) => /^Us/.test(title ?? ''))[0]
-  pages.update(stored()?.id ?? 0, { content: { sections: [{ id: 'late', type: 'richText' }] } })
+  pages.update(stored()?.id ?? 0, { menu_title: 'Us', content: { sections: [{ id: 'late', type: 'richText' }] } })
   await user.type(screen.getByLabelText(/^Title/), '!')
   await user.click(screen.getByText('Save', { selector: '#seo ~ * form button' }))
   await screen.findByText('Page saved.')
-  expect(stored()).toMatchObject({ title: 'Us!', content: { sections: [{ id: 'late' }] } })
+  expect(stored()).toMatchObject({ title: 'Us!', menu_title: '', content: { sections: [{ id: 'late' }] } })
 
   await user.click(screen.getByLabelText('Edit Us!'))
   await user.click(screen.getByLabelText('Delete Us!'))
-  await user.click(within(screen.getByRole('dialog', { name: 'Delete this page?' })).getByText('Delete'))
+  const question = within(screen.getByRole('dialog', { name: 'Delete this page?' }))
+  expect(question.getByText(/^Links to “team” .* may now show the home page/)).toBeVisible()
+  await user.click(question.getByText('Delete'))
   expect(await screen.findByText('New Page')).toBeVisible()
   expect(screen.getByLabelText(/^Slug/)).toHaveValue('team')
 })

@@ -1,8 +1,10 @@
 import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { fill } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
-import type { EditedPage } from '@/public_site/shared/sitePages'
+import { policyTitles } from '@/public_site/shared/policyTitles'
+import { type EditedPage, screenSlugs } from '@/public_site/shared/sitePages'
 import { StandardPolicyNote } from '../shared/StandardPolicyNote'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
@@ -15,6 +17,12 @@ interface Props {
   onDeleted: (page: EditedPage) => void
   onClose: () => void
 }
+
+/** In place of these the site shows pages of its own. */
+const REPLACED = [...screenSlugs, 'my-bookings', 'reviews', ...Object.keys(policyTitles)]
+
+const leavesDeadLinks = ({ slug, published, is_homepage }: EditedPage) =>
+  published && !is_homepage && !REPLACED.includes(slug.toLowerCase())
 
 export function DeletePageDialog({ companyId, page, texts, onDeleted, onClose }: Props) {
   const isOnline = useQuery(websiteSettingsQuery(companyId)).data?.is_live && page.published
@@ -36,6 +44,9 @@ export function DeletePageDialog({ companyId, page, texts, onDeleted, onClose }:
     >
       <DialogContentText>{pageName(page)}</DialogContentText>
       {page.is_homepage && <DialogContentText>{texts.alerts.homeDelete}</DialogContentText>}
+      {leavesDeadLinks(page) && (
+        <DialogContentText>{fill(texts.helpers.slugChange, { slug: page.slug })}</DialogContentText>
+      )}
       <StandardPolicyNote slug={page.slug} text={texts.helpers.standardPolicy} />
     </ConfirmAction>
   )

@@ -27,5 +27,5 @@ export function contentProblem(text: string): string | undefined {
 
 /** For values whose content has passed `contentProblem`. */
 export function pageBody({ contentText, sort_order, ...fields }: PageFormValues): PageBody {
-  return { ...fields, sort_order: sort_order ?? 0, content: JSON.parse(contentText) }
+  return { ...fields, slug: fields.slug.trim(), sort_order: sort_order ?? 0, content: JSON.parse(contentText) }
 }

@@ -2,7 +2,7 @@ import { createOrFind } from '@/core/http/createOrFind'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { joinEdits } from '@/core/merge/joinEdits'
-import { type EditedPage, normalizePage, withKnownIds } from '@/public_site/shared/sitePages'
+import { type EditedPage, normalizePage, withFollowingMenu, withKnownIds } from '@/public_site/shared/sitePages'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
 import { type PageBody, pageBody, pageFormValues } from './pageForm'
@@ -39,11 +39,12 @@ export function usePageSave(
         return normalizePage(made || body)
       }
       // The visual builder may have given the page's sections ids since it was loaded here.
-      const merged = await joinEdits(
+      const joined = await joinEdits(
         withKnownIds(pageBody(pageFormValues(before)), latest),
         withKnownIds(body, latest),
         latest,
       )
+      const merged = withFollowingMenu(joined, latest)
       const answer = await bodyOf(websiteBuilderApi.updatePage(companyId, before.id, merged))
       return normalizePage({ id: before.id, ...(answer || merged) })
     },

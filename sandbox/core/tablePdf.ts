@@ -1,4 +1,5 @@
 import type { Cell } from '@/core/files/csv'
+import { pdfText } from './pdfText'
 
 export interface PdfDocument {
   title: string
@@ -15,14 +16,14 @@ const MARGIN = 40
 export async function tablePdf({ title, lines = [], tables = [], landscape }: PdfDocument): Promise<ArrayBuffer> {
   const [{ jsPDF }, { autoTable }] = await Promise.all([import('jspdf'), import('jspdf-autotable')])
   const pdf = new jsPDF({ unit: 'pt', format: 'letter', orientation: landscape ? 'landscape' : 'portrait' })
-  pdf.setFontSize(16).text(title, MARGIN, 50)
-  const texts = (row: readonly Cell[]) => row.map((cell) => String(cell ?? ''))
+  pdf.setFontSize(16).text(pdfText(title), MARGIN, 50)
+  const texts = (row: readonly Cell[]) => row.map((cell) => pdfText(String(cell ?? '')))
   autoTable(pdf, {
     startY: 60,
     margin: MARGIN,
     theme: 'plain',
     styles: { cellPadding: { vertical: 2 } },
-    body: lines.map((line) => [line]),
+    body: lines.map((line) => [pdfText(line)]),
   })
   for (const [head = [], ...body] of tables)
     autoTable(pdf, {

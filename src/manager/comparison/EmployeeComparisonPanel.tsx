@@ -9,12 +9,12 @@ import { Row } from '@/core/ui/layout/Row'
 import { useEmployeeChoices } from '../employees/employeeChoices'
 import { employeeName } from '../shared/employee'
 import { employeesQuery } from '../shared/employeesQuery'
-import { compareEmployees, comparisonRanges } from './comparison'
+import { compareEmployees, comparisonRanges, daysOf } from './comparison'
 import { exportEmployeeComparisonPdf } from './comparisonPdf'
 import { RecruiterPerformanceCards } from './RecruiterPerformanceCards'
 
 export function EmployeeComparisonPanel() {
-  const [{ comparedIds, timeRange, comparison }, choose] = useEmployeeChoices()
+  const [{ comparedIds, timeRange, comparison, comparedDays }, choose] = useEmployeeChoices()
   const employees = useQuery(employeesQuery())
   const options = useMemo(
     () =>
@@ -24,8 +24,15 @@ export function EmployeeComparisonPanel() {
       })),
     [employees.data],
   )
-  const comparing = useAction({ mutationFn: compareEmployees, onSuccess: (rows) => choose({ comparison: rows }) })
-  const exporting = useAction({ mutationFn: exportEmployeeComparisonPdf })
+  const comparing = useAction({
+    mutationFn: compareEmployees,
+    onSuccess(rows, asked) {
+      // Another choice may have been made meanwhile.
+      if (asked.ids === comparedIds && asked.timeRange === timeRange)
+        choose({ comparison: rows, comparedDays: daysOf(timeRange) })
+    },
+  })
+  const exporting = useAction({ mutationFn: () => exportEmployeeComparisonPdf(comparison, comparedDays) })
 
   return (
     <>
@@ -35,14 +42,14 @@ export function EmployeeComparisonPanel() {
           options={options}
           loading={employees.isLoading}
           value={comparedIds}
-          onChange={(ids) => choose({ comparedIds: ids })}
+          onChange={(ids) => choose({ comparedIds: ids, comparison: [] })}
           sx={{ flex: '3 1 320px', minWidth: 0 }}
         />
         <SelectField
           label="Time Range (days)"
           options={comparisonRanges}
           value={timeRange}
-          onChange={(range) => choose({ timeRange: range })}
+          onChange={(range) => choose({ timeRange: range, comparison: [] })}
           sx={{ flex: '1 1 160px' }}
         />
         <Button
@@ -53,12 +60,7 @@ export function EmployeeComparisonPanel() {
           Compare
         </Button>
         {comparison.length > 0 && (
-          <Button
-            variant="outlined"
-            color="secondary"
-            loading={exporting.isPending}
-            onClick={() => exporting.run(comparison)}
-          >
+          <Button variant="outlined" color="secondary" loading={exporting.isPending} onClick={() => exporting.run()}>
             Export PDF
           </Button>
         )}

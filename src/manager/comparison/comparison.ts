@@ -1,3 +1,4 @@
+import { formatDate, todayIn } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 
@@ -9,6 +10,10 @@ export const comparisonRanges = [
 ] as const
 
 export type ComparisonRange = (typeof comparisonRanges)[number]['value']
+
+/** "Last 14 Days, until Mar 10, 2026" */
+export const daysOf = (range: ComparisonRange) =>
+  `${comparisonRanges.find(({ value }) => value === range)?.label}, until ${formatDate(todayIn())}`
 
 /** One employee's figures in a time range; rates run from 0 to 100, the duration is in minutes. */
 export interface ComparisonRow {

@@ -19,15 +19,16 @@ const MARGIN = 14
 const LONGEST_BAR = 120
 
 /** The figures and their bars as text and shapes, on as many A4 pages as they need. */
-export async function exportEmployeeComparisonPdf(rows: readonly ComparisonRow[]) {
+export async function exportEmployeeComparisonPdf(rows: readonly ComparisonRow[], days: string) {
   const [{ jsPDF }, { autoTable }] = await Promise.all([import('jspdf'), import('jspdf-autotable')])
   const pdf = new jsPDF()
   const scripts = everyScript(pdf)
   const table = { ...scripts, margin: MARGIN, styles: { fontSize: 8 }, headStyles: { fillColor: '#334155' } }
   pdf.setFontSize(16).text('Employee comparison', MARGIN, 18)
+  pdf.setFontSize(10).text(days, MARGIN, 24)
   autoTable(pdf, {
     ...table,
-    startY: 24,
+    startY: 28,
     head: [Object.keys(COLUMNS)],
     body: rows.map((row) => Object.values(COLUMNS).map((cell) => cell(row))),
   })

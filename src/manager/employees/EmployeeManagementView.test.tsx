@@ -141,5 +141,10 @@ test('a comparison outlives a failure and its view, and is saved on as many page
   await waitFor(() => expect(savedFiles()[0]?.name).toBe('employee-comparison.pdf'))
   const pdf = (await savedFiles()[0]?.blob.text()) ?? ''
   expect(pdf).toContain('59 bookings')
+  expect(pdf).toMatch(/Last 14 Days, until \w+ \d+, \d{4}/)
   expect(pdf.match(/\/Type \/Page\b/g)?.length).toBeGreaterThan(2)
+
+  await user.click(screen.getByLabelText('Time Range (days)'))
+  await user.click(await screen.findByText('Last 7 Days'))
+  expect(screen.queryByText('Export PDF')).toBeNull()
 })

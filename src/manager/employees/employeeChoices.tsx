@@ -8,6 +8,8 @@ interface EmployeeChoices {
   comparedIds: number[]
   timeRange: ComparisonRange
   comparison: ComparisonRow[]
+  /** Of which days its figures are. */
+  comparedDays: string
 }
 
 const firstChoices: EmployeeChoices = {
@@ -16,6 +18,7 @@ const firstChoices: EmployeeChoices = {
   comparedIds: [],
   timeRange: '14',
   comparison: [],
+  comparedDays: '',
 }
 
 type Choose = (changes: Partial<EmployeeChoices>) => void

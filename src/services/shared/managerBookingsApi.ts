@@ -49,12 +49,20 @@ export async function readBooking(id: number): Promise<ManagerBooking | undefine
 
 export async function readIntoList(client: QueryClient, id: number) {
   const latest = await readBooking(id)
-  client.setQueryData(managerBookingsQuery.queryKey, (list) => {
-    if (!list || !latest) return list
-    const isListed = list.bookings.some((one) => one.id === id)
-    const taken = list.bookings.map((one) => (one.id === id ? latest : one))
-    return { ...list, bookings: isListed ? taken : [latest, ...taken] }
-  })
+  const { queryKey } = managerBookingsQuery
+  const layOver = () =>
+    client.setQueryData(queryKey, (list) => {
+      if (!list || !latest) return list
+      const isListed = list.bookings.some((one) => one.id === id)
+      const taken = list.bookings.map((one) => (one.id === id ? latest : one))
+      return { ...list, bookings: isListed ? taken : [latest, ...taken] }
+    })
+  layOver()
+  // A whole list that is still on its way was asked for before, and would take the booking back.
+  client
+    .getQueryCache()
+    .find({ queryKey })
+    ?.promise?.then(layOver, () => {})
   return latest
 }
 

@@ -179,7 +179,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
         payment_status: counted[0]?.payment_status,
       }
     }
-    const { pricing, addons: _, appointment_id: __, id: ___, ...about } = line(booking)
+    const { pricing, appointment_id: _, id: __, ...about } = line(booking)
     const service = { id: booking.service_id, name: about.name ?? '', base_price: booking.price }
     const appointment = {
       ...about,

@@ -119,8 +119,8 @@ function Payment(props: { session: CheckoutSessionStatus; isDeposit: boolean; is
   const status = isDeposit ? 'deposit_paid' : statusOf(session)
   const paid = receipt?.total ?? 0
   const payment_status = isDeposit || paymentClass(status) ? status : 'paid'
-  const total = paid + (session.amount_due ?? 0) / 100
-  const money = { payment_status, total, tax: receipt?.tax, amount_paid: paid }
+  const amount_due = session.amount_due == null ? null : session.amount_due / 100
+  const money = { payment_status, total: paid, tax: receipt?.tax, amount_paid: paid, amount_due }
   const { rows, note } = moneyWords(money, (amount) => formatMoney(amount, receipt?.currency), isTaxAdded)
   return (
     <div>

@@ -70,7 +70,7 @@ export function VisitOutcome(props: BookedProps) {
 function Charges({ visit, currency, isTaxAdded, checkout }: BookedProps & { visit: LinkedVisit }) {
   const isAwaiting = checkout.state === 'waiting'
   const money = (amount: number) => formatMoney(amount, currency)
-  const { price, discount, tip, tax } = visit
+  const { price, discount, tip, tax, addons } = visit
   const { rows, note } = moneyWords(withCheckout(visit.money, checkout), money, isTaxAdded)
   const words = isAwaiting ? CONFIRMING : note
   const paid = rows.map((row) => ({ ...row, label: `${row.label.replace('Amount paid', 'Total Paid')}:` }))
@@ -82,6 +82,7 @@ function Charges({ visit, currency, isTaxAdded, checkout }: BookedProps & { visi
       <Amounts
         rows={[
           { label: 'Service:', text: money(price) },
+          ...addons.map((addon) => ({ label: `Add-on: ${addon.name}`, text: money(addon.price) })),
           discount > 0 && { label: 'Discount:', text: `-${money(discount)}` },
           tip > 0 && { label: 'Tip:', text: money(tip) },
           tax > 0 && { label: 'Tax:', text: money(tax) },

@@ -9,6 +9,12 @@ interface NamedPerson {
   name?: string | null
 }
 
+interface BookedAddon {
+  id?: Id
+  name?: string
+  price?: number
+}
+
 /** When an appointment takes place, in the spellings of the back end's answers; `local_` texts are ready to be shown. */
 export interface BookedTime {
   date?: string | null
@@ -34,6 +40,7 @@ export interface BookedAppointment extends BookedTime, VisitMoney {
   /** "package" for an appointment that a package's credit paid for. */
   paid_via?: string | null
   discount_amount?: number | null
+  addons?: BookedAddon[] | null
   stripe_currency?: string | null
   currency?: string | null
   display_currency?: string | null
@@ -57,7 +64,7 @@ export interface BookedLine extends BookedTime, VisitMoney {
   pricing?: { subtotal?: number; discount?: number; total?: number } | null
   subtotal?: number | null
   discount?: number | null
-  addons?: { id?: Id; name?: string; price?: number }[] | null
+  addons?: BookedAddon[] | null
 }
 
 /** A booking as its link shows it: one appointment (under `appointment`, or the body itself) or several `services`. */

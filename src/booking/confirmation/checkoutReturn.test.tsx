@@ -15,7 +15,7 @@ import { hostedCheckoutApi, startedCheckout } from '../checkout/sending/hostedCh
 import { productLine, serviceLine } from '../checkout/testLines'
 import { clientOrdersApi } from '../client/orders/clientOrdersApi'
 import { OrderOutcome } from './OrderOutcome'
-import { type CheckoutReturn, useCheckoutReturn } from './useCheckoutReturn'
+import { type CheckoutReturn, useCheckoutReturn, withCheckout } from './useCheckoutReturn'
 import { useReturnedSession } from './useReturnedSession'
 
 const SLUG = 'sunrise-studio'
@@ -245,6 +245,28 @@ test.each([true, false])('a download is said to be in the account when one was r
   const place = isReleased ? /^Your download is in your account/ : 'The link to your download comes by e-mail.'
   expect(await screen.findByText(place)).toBeVisible()
   expect(screen.getByText(/^Shipping is not included/)).toBeVisible()
+})
+
+test.each([
+  [7514, /Amount paidCA\$32\.21Amount dueCA\$75\.14.*Please pay at the appointment/],
+  [0, /Amount paidCA\$32\.21Payment status/],
+])('a deposit with %i cents left to pay asks for no more than that', (amount_due, says) => {
+  const session = { paid: true, payment_status: 'paid', currency: 'cad', amount_total: 3221, amount_due }
+  const bought = [serviceLine({ is_deposit: true })]
+  const checkout = { state: 'confirmed' as const, session, error: null, isSent: true, bought, retry() {} }
+  const { container } = render(<OrderOutcome slug="acme" checkout={checkout} />, { wrapper: MemoryRouter })
+  expect(container).toHaveTextContent(says)
+  expect(Boolean(screen.queryByText(/at the appointment/))).toBe(amount_due > 0)
+})
+
+test('what the payment page confirms counts until the visit tells of its money itself, also of what came back', () => {
+  const session = { paid: true, payment_status: 'paid' }
+  const checkout = { state: 'confirmed' as const, session, error: null, isSent: true, bought: [], retry() {} }
+  expect(withCheckout({ total: 95, payment_status: 'unpaid', amount_due: 95 }, checkout)).toMatchObject({
+    payment_status: 'paid',
+  })
+  const refunded = { total: 95, payment_status: 'refunded', amount_paid: 0, amount_refunded: 95, amount_due: 0 }
+  expect(withCheckout(refunded, checkout)).toEqual(refunded)
 })
 
 test('an order that was sold out, and paid back, is no longer called confirmed', () => {

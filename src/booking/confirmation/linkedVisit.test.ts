@@ -38,6 +38,17 @@ test.each<[string, PublicBookingConfirmation, object]>([
   ],
   ['a credit that covers the price', { paid_via: 'Package', service: { base_price: 90 } }, { price: 0, total: 0 }],
   [
+    'what was added to a visit that a credit covers, with its tax',
+    {
+      paid_via: 'package',
+      service: { base_price: 15 },
+      total: 21.95,
+      tip_amount: 5,
+      addons: [{ name: 'Massage', price: 15 }],
+    },
+    { price: 0, tax: 1.95, total: 21.95, addons: [{ name: 'Massage', price: 15 }] },
+  ],
+  [
     'a price with discount and tip',
     { service: { price: 90 }, discount_amount: 10, tip_amount: 5 },
     { price: 90, tax: 0, total: 85 },

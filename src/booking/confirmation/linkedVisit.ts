@@ -26,6 +26,7 @@ export interface LinkedVisit {
   /** What the total holds beyond the other amounts. */
   tax: number
   total: number
+  /** Part of the price, unless a package's credit pays that; a visit booked alone names them only then. */
   addons: { name: string; price: number }[]
 }
 
@@ -71,12 +72,23 @@ function readTime(...records: (BookedTime | null | undefined)[]): Pick<LinkedVis
 /** The same in one line. */
 export const startText = ({ shown: { date, time, zone } }: Pick<LinkedVisit, 'shown'>) => `${date}, ${time} (${zone})`
 
-/** A package's credit covers the price, never the tip. */
+/** A package's credit covers the price, never the tip or what was added. */
 const isCovered = ({ paid_via, payment_status }: Pick<BookedLine, 'paid_via' | 'payment_status'>) =>
   [paid_via, payment_status].some((word) => paymentClass(word) === 'package')
 
 /** What was added to the amounts that are listed, in whole cents. */
 const taxIn = (total: number, listed: number) => Math.max(0, Math.round((total - listed) * 100)) / 100
+
+const addonsOf = ({ addons }: Pick<BookedLine, 'addons'>) =>
+  (addons ?? []).map(({ name, price }) => ({ name: text(name), price: amount(price) }))
+
+type Cost = Pick<LinkedVisit, 'price' | 'discount' | 'tip' | 'tax' | 'total' | 'addons'>
+
+/** What is left to pay beside a package's credit. */
+function besideCredit({ tip, tax, addons }: Cost): Cost {
+  const total = addons.reduce((sum, addon) => sum + addon.price, tip + tax)
+  return { price: 0, discount: 0, tip, tax, total, addons }
+}
 
 function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
   const record: BookedAppointment = body.appointment ?? body
@@ -84,13 +96,14 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
   const provider = service?.recruiter ?? record.recruiter ?? body.recruiter
   const covered = isCovered(record)
   const listed = service?.base_price ?? service?.price
-  const price = covered ? 0 : amount(listed)
-  const discount = covered ? 0 : amount(record.discount_amount)
+  const price = amount(listed)
+  const discount = amount(record.discount_amount)
   const tip = amount(record.tip_amount)
   const due = Math.max(0, price - discount) + tip
   const told = amount(record.total, body.total)
-  const tax = covered || !isGiven(listed) ? 0 : taxIn(told, due)
-  const total = isGiven(listed) || covered ? due + tax : told
+  const tax = isGiven(listed) ? taxIn(told, due) : 0
+  const full = { price, discount, tip, tax, total: isGiven(listed) ? due + tax : told, addons: [] }
+  const cost = covered ? besideCredit({ ...full, addons: addonsOf(record) }) : full
   const payment_status = covered ? 'package' : text(record.payment_status)
   return {
     id: text(record.id),
@@ -101,25 +114,22 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
     ...readTime(service, record, body),
     status: text(record.status),
     ending: endingOf(record.status),
-    price,
-    discount,
-    tip,
-    tax,
-    total,
-    money: { ...record, payment_status, total, tax },
-    addons: [],
+    ...cost,
+    money: { ...record, payment_status, total: cost.total, tax },
   }
 }
 
 function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisit {
   const { date, start_time, timezone } = body
   const covered = isCovered(line)
-  const price = covered ? 0 : amount(line.pricing?.subtotal, line.subtotal, line.base_price)
-  const discount = covered ? 0 : amount(line.pricing?.discount, line.discount)
+  const price = amount(line.pricing?.subtotal, line.subtotal, line.base_price)
+  const discount = amount(line.pricing?.discount, line.discount)
   const tip = amount(line.tip_amount)
   const due = Math.max(0, price - discount) + tip
-  const total = covered ? tip : amount(line.pricing?.total, line.total, due)
-  const tax = taxIn(total, due)
+  const told = amount(line.pricing?.total, line.total, due)
+  const tax = taxIn(told, due)
+  const full = { price, discount, tip, tax, total: told, addons: addonsOf(line) }
+  const cost = covered ? besideCredit(full) : full
   const payment_status = covered ? 'package' : text(line.payment_status, line.paid_via, body.payment_status)
   return {
     id: text(line.appointment_id),
@@ -131,13 +141,8 @@ function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisi
     ...readTime(line, { date, start_time, timezone }),
     status: text(line.status),
     ending: endingOf(line.status),
-    price,
-    discount,
-    tip,
-    tax,
-    total,
-    money: { ...line, payment_status, total, tax },
-    addons: (line.addons ?? []).map(({ name, price: cost }) => ({ name: text(name), price: amount(cost) })),
+    ...cost,
+    money: { ...line, payment_status, total: cost.total, tax },
   }
 }
 

@@ -62,7 +62,7 @@ export interface CheckoutReturn {
 
 /** What the payment page has just confirmed may not have reached the booking yet. */
 export const withCheckout = (visit: VisitMoney, { state, session }: CheckoutReturn): VisitMoney =>
-  state !== 'confirmed' || visit.amount_paid || paymentClass(visit.payment_status)
+  state !== 'confirmed' || visit.amount_paid || visit.amount_refunded || paymentClass(visit.payment_status)
     ? visit
     : { ...visit, payment_status: session?.payment_status || 'paid', amount_due: null }
 

@@ -10,7 +10,7 @@ export const clientName = ({ client }: ManagerBooking) => client?.full_name || c
 
 /** Only with nothing left to pay, so that whatever is owed can be collected. */
 export const isPaid = (booking: ManagerBooking) =>
-  booking.payment_status?.toLowerCase() === 'paid' && amountLeft(booking) === null
+  ['paid', 'covered_by_package'].includes(booking.payment_status?.toLowerCase() ?? '') && amountLeft(booking) === null
 
 const TONES = { completed: 'success', no_show: 'error', cancelled: 'default' } as const
 

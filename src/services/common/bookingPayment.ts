@@ -19,7 +19,7 @@ export interface BookingPayment {
 }
 
 /** A deposit counts once it comes to the whole price. */
-const PAID = ['paid', 'succeeded', 'captured', 'complete', 'deposit_paid']
+const PAID = ['paid', 'succeeded', 'captured', 'complete', 'deposit_paid', 'covered_by_package']
 const REFUNDED = ['partially_refunded', 'refunded']
 const UNSETTLED = ['failed', 'pending', 'processing', 'requires_payment_method']
 
@@ -82,10 +82,11 @@ export const amountOwed = (booking: Priced) => (isOver(booking) ? null : amountL
  * service may still be stored as paid.
  */
 function isPartlyPaid(booking: Priced, { paidPrice }: TransactionSummary): boolean {
-  // What was captured for a missed visit is its fee.
-  if (isOver(booking)) return false
+  const status = booking.payment_status?.toLowerCase()
+  // What was captured for a missed visit is its fee, and a credit pays whatever price is told.
+  if (isOver(booking) || status === 'covered_by_package') return false
   const price = toldPrice(booking)
-  if (booking.payment_status?.toLowerCase() === 'deposit_paid') return price === null || paidPrice < price
+  if (status === 'deposit_paid') return price === null || paidPrice < price
   return !booking.product_order && paidPrice > 0 && paidPrice < (price ?? 0)
 }
 

@@ -1,5 +1,4 @@
-import { appOrigin } from '@/core/hosts/origins'
-import { isNativeShell } from '@/core/platform/nativeShell'
+import { linkOrigin } from '@/core/hosts/origins'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import type { PublicProvider } from './publicService'
 
@@ -8,6 +7,5 @@ export function meetingLink(
   { id, public_meet_token, company }: Pick<PublicProvider, 'id' | 'public_meet_token' | 'company'>,
   slug: string,
 ): string {
-  const origin = isNativeShell() ? appOrigin : window.location.origin
-  return `${origin}${siteAddress(company?.slug || slug).basePath}/meet/${encodeURIComponent(public_meet_token || id)}`
+  return `${linkOrigin()}${siteAddress(company?.slug || slug).basePath}/meet/${encodeURIComponent(public_meet_token || id)}`
 }

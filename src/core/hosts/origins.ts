@@ -1,3 +1,4 @@
+import { isNativeShell } from '../platform/nativeShell'
 import { buildSettings } from '../settings'
 
 /** An origin without trailing slashes; a blank value gives the fallback. */
@@ -8,6 +9,9 @@ export const marketingOrigin = normalizeOrigin(buildSettings.marketingOrigin, 'h
 
 /** The public web address of the application, also for a page inside the native shell. */
 export const appOrigin = normalizeOrigin(buildSettings.applicationOrigin, 'http://localhost:3000')
+
+/** For a link that somebody sends on: the native shell's own address opens nowhere else. */
+export const linkOrigin = () => (isNativeShell() ? appOrigin : window.location.origin)
 
 /** An address on the marketing site, which is served apart from the application. */
 export const marketingUrl = (path = '/') => `${marketingOrigin}${path.startsWith('/') ? '' : '/'}${path}`

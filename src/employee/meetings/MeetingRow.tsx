@@ -3,8 +3,7 @@ import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { Link } from 'react-router'
 import { humanizeCode } from '@/core/format'
-import { appOrigin } from '@/core/hosts/origins'
-import { isNativeShell } from '@/core/platform/nativeShell'
+import { linkOrigin } from '@/core/hosts/origins'
 import { isSafeLink } from '@/core/safety/links'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { inNewTab } from '@/core/ui/ExternalLink'
@@ -12,8 +11,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { formatMeetingTimeRange, type Meeting } from './meetingBlocks'
 
-const cancelLink = (token: string) =>
-  `${isNativeShell() ? appOrigin : window.location.origin}/cancel-booking?token=${encodeURIComponent(token)}`
+const cancelLink = (token: string) => `${linkOrigin()}/cancel-booking?token=${encodeURIComponent(token)}`
 
 export function MeetingRow({ meeting, isInterview }: { meeting: Meeting; isInterview: boolean }) {
   const { candidate_name: name, candidate_email: email, meeting_link: link, cancellation_token: token } = meeting

@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { linkOrigin } from '@/core/hosts/origins'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Loaded } from '@/core/ui/Loaded'
@@ -111,10 +112,7 @@ function RequestBox({ request, onAsk }: Changeable & { request: DocumentRequest 
     <>
       <StatusChip color={status === 'returned' ? 'success' : 'default'} label={status || 'sent'} />
       {token && (
-        <Button
-          size="small"
-          onClick={() => copy(`${window.location.origin}/document-request/${encodeURIComponent(token)}`)}
-        >
+        <Button size="small" onClick={() => copy(`${linkOrigin()}/document-request/${encodeURIComponent(token)}`)}>
           Copy upload link
         </Button>
       )}

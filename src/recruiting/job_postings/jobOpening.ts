@@ -1,4 +1,5 @@
 import { formatDateTime } from '@/core/dates/formatDate'
+import { linkOrigin } from '@/core/hosts/origins'
 import type { StatusColor } from '@/core/ui/StatusChip'
 
 /** The optional texts of a posting, which travel as they were typed. */
@@ -87,5 +88,5 @@ export const timeOrDash = (timestamp?: string | null) => (timestamp ? formatDate
 /** Empty without both slugs: a guessed company would lead to somebody else's page. */
 export const publicJobLink = (companySlug: string | undefined, { slug }: JobOpening) =>
   companySlug && slug
-    ? `${window.location.origin}/public/${encodeURIComponent(companySlug)}/jobs/${encodeURIComponent(slug)}`
+    ? `${linkOrigin()}/public/${encodeURIComponent(companySlug)}/jobs/${encodeURIComponent(slug)}`
     : ''

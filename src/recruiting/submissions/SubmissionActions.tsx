@@ -2,6 +2,7 @@ import AttachFile from '@mui/icons-material/AttachFile'
 import LinkIcon from '@mui/icons-material/Link'
 import OpenInNew from '@mui/icons-material/OpenInNew'
 import TaskAlt from '@mui/icons-material/TaskAlt'
+import { linkOrigin } from '@/core/hosts/origins'
 import { useAction } from '@/core/http/useAction'
 import { ask } from '@/core/ui/ask'
 import { copyText } from '@/core/ui/copyText'
@@ -17,7 +18,7 @@ interface Props {
 
 export function SubmissionActions({ submission, onOpenFiles }: Props) {
   const { id, status, intake_token, invite_name } = submission
-  const link = `${window.location.origin}/apply/${encodeURIComponent(intake_token ?? '')}`
+  const link = `${linkOrigin()}/apply/${encodeURIComponent(intake_token ?? '')}`
   const conversion = useAction({
     mutationFn: () => candidateIntakeApi.convertSubmission(id),
     invalidates: [submissionLists],

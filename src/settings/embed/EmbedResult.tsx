@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
+import { linkOrigin } from '@/core/hosts/origins'
 import { safeFrameUrl } from '@/core/safety/frames'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
@@ -15,7 +16,7 @@ import { type EmbedChoices, type EmbedSnippets, extractSnippetSrc, inlineSnippet
 export function EmbedResult({ snippets, choices }: { snippets: EmbedSnippets; choices: EmbedChoices }) {
   const [isPreviewOpen, setIsPreviewOpen] = useState(false)
   const isPopup = choices.mode === 'popup'
-  const inline = inlineSnippet(snippets.snippet_iframe, choices, window.location.origin)
+  const inline = inlineSnippet(snippets.snippet_iframe, choices, linkOrigin())
   const snippet = isPopup ? popupSnippet(snippets.snippet_widget, choices) : inline
   // A drag through the color picker would load the whole booking page at every step.
   const address = useDebouncedValue(extractSnippetSrc(inline), 250)

@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
+import { linkOrigin } from '@/core/hosts/origins'
 import { useAction } from '@/core/http/useAction'
 import { companyProfileTexts } from '@/core/i18n/resources/en/manager.companyProfile'
 import { TaggedText } from '@/core/i18n/TaggedText'
@@ -27,7 +28,7 @@ export function PublicSiteLinks({ slug }: { slug: string }) {
   const texts = useTexts(companyProfileTexts).public
   const check = useAction({ mutationFn: () => hasPublicPage(slug) })
   const path = `/${encodeURIComponent(slug)}`
-  const address = `${window.location.origin}${path}`
+  const address = `${linkOrigin()}${path}`
 
   if (!slug)
     return (

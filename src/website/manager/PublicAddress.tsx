@@ -2,6 +2,7 @@ import OpenInNew from '@mui/icons-material/OpenInNew'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import Tooltip from '@mui/material/Tooltip'
+import { linkOrigin } from '@/core/hosts/origins'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { useTexts } from '@/core/i18n/useTexts'
 import { CopyButton } from '@/core/ui/CopyButton'
@@ -12,7 +13,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 export function PublicAddress({ slug }: { slug: string }) {
   const { fields, buttons, tooltips, messages } = useTexts(websiteManagerTexts)
   const path = slug && `/${encodeURIComponent(slug)}`
-  const url = path && `${window.location.origin}${path}`
+  const url = path && `${linkOrigin()}${path}`
   return (
     <SectionCard>
       <Row>

@@ -76,7 +76,7 @@ export const dailyPresses: DailyPress[] = [
     async open(page) {
       await page.locator('button', { hasText: 'Client Bookings' }).click()
       await page.getByRole('combobox', { name: 'Service' }).click()
-      await page.getByRole('option', { name: 'Cut and finish', exact: true }).click()
+      await page.getByRole('option', { name: /^Cut and finish/ }).click()
       await page.getByRole('combobox', { name: 'Employee' }).click()
       await page.getByRole('option').first().click()
       // In the evening today has none left.
@@ -113,7 +113,7 @@ export const dailyPresses: DailyPress[] = [
         .getByRole('button', { name: /^Charge saved card/ })
         .first()
         .click({ timeout: 60_000 }),
-    press: click('Charge'),
+    press: (page) => page.getByRole('button', { name: /^Charge [A-Z$]/ }).click(),
     says: /^Charged .*\d\.$/,
   },
   {

@@ -8,6 +8,7 @@ const SECRET_PARAMETERS = [
   'code',
   'otp',
   'email',
+  'note',
   'payment_intent',
   'payment_intent_client_secret',
   'setup_intent_client_secret',

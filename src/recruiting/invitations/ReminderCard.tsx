@@ -45,7 +45,7 @@ export function ReminderCard() {
         <AutoGrid>
           <FormText control={control} name="name" label="Candidate Name" autoComplete="off" />
           <FormText control={control} name="email" label="Candidate Email" type="email" autoComplete="off" />
-          <FormText control={control} name="position" label="Context / Notes" />
+          <FormText control={control} name="position" label="Context / Notes" helperText="The candidate reads this." />
         </AutoGrid>
         <Button type="submit" variant="contained" loading={sending.isPending} sx={{ alignSelf: 'end' }}>
           Send Reminder

@@ -84,7 +84,14 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
         slotProps={{ input: { readOnly: true, sx: { fontWeight: 700 } } }}
       />
       <LinkTipNote amounts={amounts} />
-      <TextField label="Notes" multiline minRows={2} value={notes} onChange={({ target }) => setNotes(target.value)} />
+      <TextField
+        label="Notes"
+        helperText="The client reads this."
+        multiline
+        minRows={2}
+        value={notes}
+        onChange={({ target }) => setNotes(target.value)}
+      />
       {link.data?.url && <ReadyLink {...link.data} />}
     </DetailDialog>
   )

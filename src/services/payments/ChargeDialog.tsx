@@ -1,7 +1,8 @@
 import Alert from '@mui/material/Alert'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { formatMoney } from '@/core/money/formatMoney'
+import { toCents } from '@/core/money/cents'
+import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -44,15 +45,14 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
   // What was on the screen when the button was pressed, whatever the dialog reads while a question stands.
   const request = (chosen: ChargeValues) =>
     chargeRequest(booking, { ...withAmount(prefill, chosen.amount), ...chosen, currency })
+  const labelOf = (cents: number) => (cents > 0 ? `Charge ${formatCents(cents, currency)}` : 'Charge')
   const charge = useMoneyAction({
     subject: `charge:${booking.id}`,
     evidence: transactionsQuery(booking.id),
     read: () => bookingWithPayments(queryClient, booking.id),
     mutationFn: async (chosen: ChargeValues) => paymentsApi.charge(request(chosen)),
-    questionBefore(chosen, stored) {
-      const confirmLabel = `Charge ${formatMoney(request(chosen).amount, currency)}`
-      return changedMoney(visit, stored, { confirmLabel })
-    },
+    questionBefore: (chosen, stored) =>
+      changedMoney(visit, stored, { confirmLabel: labelOf(request(chosen).amount_cents) }),
     successText: (answer) => answer?.message || 'Charge captured.',
     onSettled: useLedgerReload(booking.id),
     once: true,
@@ -65,7 +65,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
       title="Charge saved card"
       subtitle={<BookingSubtitle {...{ row, fallbackCurrency }} />}
       action={charge}
-      sendLabel="Charge"
+      sendLabel={labelOf(toCents(values.amount))}
       disabled={isLoading || !cards.data?.length || !chargesReady}
       onSend={() => charge.run(values, { onSuccess: onClose })}
       fallback="Charge failed."

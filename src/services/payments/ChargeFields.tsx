@@ -78,6 +78,7 @@ export const ChargeFields = ({ cards, values, prefill, currency, noShowFee, onCh
         />
         <TextField
           label="Note / Reason (optional)"
+          helperText="The client reads this."
           value={values.note}
           onChange={({ target }) => onChange({ note: target.value })}
         />

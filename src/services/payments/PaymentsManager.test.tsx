@@ -47,7 +47,7 @@ test('a charge that fails says so in its dialog, and one without an answer is no
   await user.click(await screen.findByText('Try again'))
   const dialog = within(await screen.findByRole('dialog'))
   expect(await dialog.findByLabelText('Amount (USD)')).toHaveValue('95.00')
-  const button = dialog.getByRole('button', { name: 'Charge' })
+  const button = dialog.getByRole('button', { name: 'Charge $95.00' })
 
   const faults: [(backend: TestBackend) => void, RegExp][] = [
     [({ failNext }) => failNext(CHARGE, 500), /^Charge failed/],
@@ -80,7 +80,7 @@ test('a card is charged for a visit that was paid, cancelled or priced anew mean
   const booking = bookings.get(DESK_BOOKING)
   if (booking) recordPayment(backend, booking, { type: 'service', amount_cents: 3000 })
   bookings.update(DESK_BOOKING, { status: 'cancelled', start: '2026-03-03T19:30:00.000Z', price: 95 })
-  await user.click(screen.getByText('Charge'))
+  await user.click(screen.getByText(/^Charge \$/))
   const question = await screen.findByText(/^Pia Holm • Massage • Monday, Mar 2/)
   expect(question).toHaveTextContent(/now Massage for \$95.00/)
   expect(question).toHaveTextContent(/now "Cancelled".*after refunds: \$30.00/)
@@ -90,7 +90,7 @@ test('a card is charged for a visit that was paid, cancelled or priced anew mean
 
   await user.tripleClick(screen.getByLabelText('Amount (USD)'))
   await user.paste('12')
-  await user.click(screen.getByText('Charge'))
+  await user.click(screen.getByText('Charge $12.00'))
   await waitFor(() => expect(deskLedger(backend)).toEqual(['service 3000', 'service 1200']))
 })
 
@@ -133,7 +133,7 @@ test('a charge that was still under way at a reload blocks the next, and shows w
   const { user, backend } = await open('amount=30')
   const release = backend.holdNext(CHARGE)
   await screen.findByLabelText('Amount (USD)')
-  await user.click(screen.getByText('Charge'))
+  await user.click(screen.getByText(/^Charge \$/))
   await waitFor(() => expect(backend.seen(CHARGE)).toHaveLength(1))
 
   // Like a reload, leaving the page forgets all but what the browser stores.
@@ -142,11 +142,11 @@ test('a charge that was still under way at a reload blocks the next, and shows w
   goTo(`/manager/payments?appointmentId=${DESK_BOOKING}`)
   await screen.findByText(/may have been charged/)
   await screen.findByLabelText('Amount (USD)')
-  expect(screen.getByText('Charge')).toBeDisabled()
+  expect(screen.getByText(/^Charge \$/)).toBeDisabled()
 
   release()
   await waitFor(() => expect(screen.getByText('Balance captured:').nextSibling).toHaveTextContent('$30.00'))
-  expect(screen.getByText('Charge')).toBeDisabled()
+  expect(screen.getByText(/^Charge \$/)).toBeDisabled()
   expect(deskLedger(backend)).toEqual(['service 3000'])
 })
 

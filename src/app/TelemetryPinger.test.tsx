@@ -32,6 +32,7 @@ test.each([
     '/login?next=%2Fmanager%2Fwebsite%3Fsupport_session%3Dabc',
     '/login?next=%2Fmanager%2Fwebsite%3Fsupport_session%3D-',
   ],
+  ['/manager/payments?amount=80&note=Late%20again', '/manager/payments?amount=80&note=-'],
   ['/manager/payments?flag&q=a%20b?c', '/manager/payments?flag&q=a%20b?c'],
 ])('%s is reported as %s', (address, reported) => {
   expect(withoutTokens(address)).toBe(reported)

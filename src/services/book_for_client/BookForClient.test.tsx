@@ -63,7 +63,7 @@ test('a caller loses one time, takes another, and gets a link for it though an a
 })
 
 /** Pia Holm has the time by then; the answer waits for `release`. */
-async function bookTakenTime(email: string) {
+async function bookTakenTime(email: string, name = 'Pia Holm') {
   const app = await renderControl(<BookForClient />, {
     as: 'blank',
     now: DESK_NOW,
@@ -75,7 +75,7 @@ async function bookTakenTime(email: string) {
   await user.click(await screen.findByText('Massage'))
   await user.click(screen.getByLabelText('Employee'))
   await user.click(await screen.findByText('Nina Vale'))
-  await user.type(screen.getByLabelText('Client Name'), 'Pia Holm')
+  await user.type(screen.getByLabelText('Client Name'), name)
   await user.type(screen.getByLabelText('Client Email'), email)
   await user.click(await screen.findByText(/^2:30/))
   backend.store.table('bookings').update(DESK_BOOKING, { status: 'booked' })
@@ -89,6 +89,13 @@ test('a time that is taken by this very booking, which the browser has sent twic
   release()
   await screen.findByText('Pia Holm • Massage • Monday, Mar 2, 2026, 2:30 PM')
   expect(screen.queryByText(/just taken/)).toBeNull()
+})
+
+test('the next of a family, who share an address, is not booked by the visit of the first', async () => {
+  const { release } = await bookTakenTime('pia@desk.test', 'Ida Holm')
+  release()
+  await screen.findByText('That time was just taken. Choose another available slot.')
+  expect(screen.queryByText(/^Ida Holm •/)).toBeNull()
 })
 
 test('who has left reads that the time was taken, in the same words', async () => {

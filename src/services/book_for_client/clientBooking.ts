@@ -85,9 +85,11 @@ interface NewBooking {
   service_id: number
   date: string
   start_time: string
+  client_name: string
   client_email: string
 }
 
+/** A family shares an address, and may share a class. */
 const isMade =
   (booking: NewBooking) =>
   ({ status, date, start_time, recruiter, service, client }: ManagerBooking) =>
@@ -96,7 +98,8 @@ const isMade =
     start_time === booking.start_time &&
     recruiter?.id === booking.artist_id &&
     service?.id === booking.service_id &&
-    client?.email?.toLowerCase() === booking.client_email.toLowerCase()
+    client?.full_name === booking.client_name &&
+    client.email?.toLowerCase() === booking.client_email.toLowerCase()
 
 /** What the back end says of a time that somebody else has. */
 const TAKEN = 'Slot already booked'

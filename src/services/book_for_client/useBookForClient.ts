@@ -8,7 +8,7 @@ import { useIsLeft } from '@/core/useIsLeft'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { type ServiceAssignment, serviceAssignmentsQuery } from '../common/serviceAssignment'
-import type { Service } from '../shared/catalog'
+import { type Service, serviceOption } from '../shared/catalog'
 import { servicesQuery } from '../shared/catalogApi'
 import { bookForClient, bookingSlugQuery, type ClientBookingForm, NEXT_CALLER } from './clientBooking'
 
@@ -52,15 +52,13 @@ export function useBookForClient() {
     const assigned = new Set(ofService.map(({ recruiter }) => recruiter?.id))
     return (employees.data ?? [])
       .filter(({ id }) => assigned.has(id))
-      .map((employee) => ({ value: employee.id, label: employeeName(employee) }))
+      .map((employee) => ({ value: employee.id, label: employeeName(employee), detail: employee.email }))
   }, [employees.data, ofService])
 
   const isOffered = employeeOptions.some(({ value }) => value === typed.employeeId)
   const form = isOffered ? typed : { ...typed, employeeId: null, slot: null }
   const service = services.data?.find(({ id }) => id === form.serviceId)
-  const serviceOptions = (services.data ?? [])
-    .filter(({ is_active }) => is_active !== false)
-    .map(({ id, name }) => ({ value: Number(id), label: name }))
+  const serviceOptions = (services.data ?? []).filter(({ is_active }) => is_active !== false).map(serviceOption)
   // The slot picker reads the same.
   const published = useQuery({ ...publishedTimesQuery(slug.data ?? '', 'artist', form.employeeId ?? ''), ...readAgain })
 

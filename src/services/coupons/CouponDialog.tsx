@@ -14,7 +14,7 @@ import { FormMultiSelect } from '@/core/ui/form/FormSearchSelect'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { useField } from '@/core/ui/form/useField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import type { Coupon } from '../shared/catalog'
+import { type Coupon, serviceOption } from '../shared/catalog'
 import { catalogApi, servicesQuery } from '../shared/catalogApi'
 import { type CouponValues, couponValues, editedCoupon } from './couponForm'
 import { couponsApi, couponsQuery } from './couponsApi'
@@ -95,7 +95,7 @@ function CodeField({ control }: FieldProps) {
 function ServicesField({ control }: FieldProps) {
   const { allServices } = useTexts(couponTexts)
   const { data, isLoading, isError } = useQuery(servicesQuery)
-  const options = useMemo(() => (data ?? []).map(({ id, name }) => ({ value: Number(id), label: name })), [data])
+  const options = useMemo(() => (data ?? []).map(serviceOption), [data])
   const appliesToAll = !useWatch({ control, name: 'applies_to_services' }).length
   return (
     <FormMultiSelect

@@ -61,7 +61,7 @@ test('two people add two services to one coupon', async () => {
   await rowOf('FACIAL20')
   await user.click(screen.getByLabelText('Edit coupon FACIAL20'))
   await user.click(await screen.findByLabelText('Applies To Services'))
-  await user.click(await screen.findByRole('option', { name: 'Gloss' }))
+  await user.click(await screen.findByRole('option', { name: /^Gloss/ }))
   const coupons = backend.store.table('coupons')
   coupons.update(3, { applicable_service_ids: [8, 1] })
   await user.click(screen.getByText('Update'))

@@ -7,7 +7,7 @@ import { FormNumber, FormText } from '@/core/ui/form/FormFields'
 import { FormSearchSelect } from '@/core/ui/form/FormSearchSelect'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { type BookingAddon, newAddon } from '../shared/catalog'
+import { type BookingAddon, newAddon, serviceOption } from '../shared/catalog'
 import { catalogApi, servicesQuery } from '../shared/catalogApi'
 import { ImagesDialog } from '../shared/ImagesDialog'
 import { addonWrites, imageWrites } from './catalogWrites'
@@ -97,7 +97,7 @@ export function AddonManagement() {
                 name="service_id"
                 label="Link to Service"
                 loading={services.isLoading}
-                options={linkable.map(({ id = 0, name }) => ({ value: id, label: name }))}
+                options={linkable.map(serviceOption)}
               />
             </>
           )}

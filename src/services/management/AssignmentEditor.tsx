@@ -17,7 +17,7 @@ import { Muted } from '@/core/ui/Muted'
 import { EmployeeSelect } from '@/manager/shared/StaffFilter'
 import { availabilityApi } from '../availability/availabilityApi'
 import { loadServiceAssignments, type ServiceAssignment, type Terms, termsOf } from '../common/serviceAssignment'
-import type { Service } from '../shared/catalog'
+import { type Service, serviceOption } from '../shared/catalog'
 import { servicesQuery } from '../shared/catalogApi'
 import { type AssignmentForm, assignmentFormOf, saveAssignment } from './assignmentForm'
 import { Editor } from './parts'
@@ -62,9 +62,9 @@ export function AssignmentEditor({ assignment, serviceIds, staff, onClose }: Pro
   )
 }
 
-const optionOf = ({ id = 0, name, booking_mode, default_capacity }: Service) => ({
-  value: id,
-  label: `${name} • ${booking_mode === 'group' ? `Group • cap ${default_capacity || 1}` : '1:1'}`,
+const optionOf = (service: Service) => ({
+  ...serviceOption(service),
+  label: `${service.name} • ${service.booking_mode === 'group' ? `Group • cap ${service.default_capacity || 1}` : '1:1'}`,
 })
 
 interface FieldsProps {

@@ -1,4 +1,5 @@
 import { getBrowserTimezone } from '@/core/dates/zones'
+import { formatMoney } from '@/core/money/formatMoney'
 
 /** "group" lets several clients share a time up to its capacity. */
 type BookingMode = 'one_to_one' | 'group'
@@ -27,6 +28,13 @@ export interface Service {
   is_active?: boolean
   images?: CatalogImage[]
 }
+
+/** For a picker; services of one name differ in length or price. */
+export const serviceOption = ({ id, name, duration, base_price }: Service) => ({
+  value: Number(id),
+  label: name,
+  detail: `${duration} min • ${formatMoney(base_price)}`,
+})
 
 /** The name under which the back end finds services and products without a category. */
 export const UNCATEGORIZED = '__uncategorized__'

@@ -37,7 +37,7 @@ export function TimeFilterBar({ filters, before, after, archivedLabel, isTerse }
         .map((employee) => ({
           value: employee.id,
           label: employeeName(employee, `#${employee.id}`),
-          detail: isArchived(employee) ? 'Archived' : undefined,
+          detail: isArchived(employee) ? 'Archived' : employee.email,
         })),
     [employees, value.departmentId],
   )

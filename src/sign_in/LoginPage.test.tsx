@@ -18,7 +18,9 @@ async function submitPassword(user: UserEvent, email: string, role?: string) {
 
 async function submitCode(user: UserEvent, backend: TestBackend, email: string) {
   await screen.findByLabelText(/^One-time Passcode/)
-  await fillIn(user, { 'One-time Passcode': backend.outbox.to(email)[0]?.code ?? '' })
+  // As it is copied from a mail that shows it in two groups.
+  const code = backend.outbox.to(email)[0]?.code?.replace(/^.../, ' $& ')
+  await fillIn(user, { 'One-time Passcode': code ?? '' })
   await press(user, 'Verify OTP')
 }
 

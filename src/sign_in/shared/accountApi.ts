@@ -50,8 +50,9 @@ async function send<T>(path: string, body: object, options = {}): Promise<T> {
 
 export const accountApi = {
   login: (body: LoginRequest) => send<LoginAnswer>('/login', body, withoutSession),
+  /** Mails show the code in groups, and it is copied so. */
   verifyCode: (email: string, code: string) =>
-    send<SignInAnswer>('/verify-otp', { email, otp: latinDigits(code) }, withoutSession),
+    send<SignInAnswer>('/verify-otp', { email, otp: latinDigits(code).replace(/\s/g, '') }, withoutSession),
   resendCode: (email: string) => send('/login/resend-otp', { email }, withoutSession),
   register: (body: RegistrationRequest) => send<Said>('/register', body, withoutSession),
   forgotPassword: (email: string, slug: string) =>

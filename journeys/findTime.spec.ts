@@ -89,3 +89,29 @@ test('embedded in another website, a service is booked in a dialog in its colour
     expect(frame?.url()).toMatch(/embed=1&primary=%23006644/)
   }).toPass()
 })
+
+test('on a phone, Back closes what a booking has opened, and another service is chosen without it', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 780 })
+  const services = '/sunrise-studio?page=services-classic'
+  await page.goto(services)
+  const open = page.getByRole('button', { name: 'View & Book Gloss' })
+  const booking = page.frameLocator('iframe[title="Service booking"]')
+  const times = booking.getByRole('dialog', { name: 'Select a Time Slot' })
+  const goBack = () => page.evaluate(() => history.back())
+  await open.click()
+  await booking.getByRole('button', { name: 'Check Availability' }).click()
+  await expect(times).toBeVisible()
+  await goBack()
+  await expect(booking.getByRole('button', { name: 'Check Availability' })).toBeVisible()
+  await goBack()
+  await expect(open).toBeVisible()
+
+  await open.click()
+  await expect(booking.getByRole('heading', { name: 'Gloss' })).toBeVisible()
+  await page.frame({ url: /\/services\/4/ })?.goto('/sunrise-studio/checkout?embed=1')
+  await booking.getByRole('button', { name: 'Add Another Service' }).click()
+  await expect(open).toBeVisible()
+  await expect(page).toHaveURL(services)
+})

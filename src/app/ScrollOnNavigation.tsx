@@ -15,7 +15,7 @@ function pageIn(search: string): string {
  * beside the screen, so that it acts when the screen is there.
  */
 export function ScrollOnNavigation() {
-  const { pathname, search, hash } = useLocation()
+  const { pathname, search, hash, state } = useLocation()
   const page = pageIn(search)
   const navigation = useNavigationType()
   const shownPath = useRef(pathname)
@@ -26,7 +26,7 @@ export function ScrollOnNavigation() {
     const isRewrite = navigation === 'REPLACE' && pathname === shownPath.current
     shownPath.current = pathname
     if (hash) document.getElementById(decodeText(hash.slice(1)))?.scrollIntoView()
-    else if (navigation !== 'POP' && !isRewrite) window.scrollTo(0, 0)
+    else if (navigation !== 'POP' && !isRewrite && !state?.isOverPage) window.scrollTo(0, 0)
   }, [pathname, page, hash, navigation])
 
   return null

@@ -3,7 +3,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Container from '@mui/material/Container'
 import Typography from '@mui/material/Typography'
-import { Suspense, useState } from 'react'
+import { Suspense } from 'react'
 import { Link, useLocation } from 'react-router'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
@@ -12,6 +12,7 @@ import { notify } from '@/core/ui/notify'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { useHoldMinutes } from '../checkout/checkoutSettings'
 import { useHiddenAssistant } from '../common/useHiddenAssistant'
+import { useOverPage } from '../common/useOverPage'
 import { useTenantCurrency } from '../shared/useTenantCurrency'
 import { ShopFrame, useSiteShell } from '../shop/ShopFrame'
 import { shopAddress } from '../shop/shopAddress'
@@ -38,12 +39,12 @@ export function BasketPage({ slugOverride, disableShell = false, pageStyleOverri
   const slug = useTenantSlug(slugOverride)
   const { search } = useLocation()
   const tell = (text: string) => notify(text, { autoHideDuration: 2500 })
-  const [isCheckingOut, setIsCheckingOut] = useState(false)
+  const checkout = useOverPage<true>('isCheckingOut')
   const lines = useCart(slug)
   const currency = useTenantCurrency(slug)
   const holds = useHolds(slug, useHoldMinutes(slug), {
     // The checkout counts for itself while it is open.
-    isPaused: isCheckingOut,
+    isPaused: checkout.shown,
     onExpired: () => tell('Service holds expired. Please reselect your appointment times.'),
   })
   useCanceledCheckout(slug, tell)
@@ -68,7 +69,7 @@ export function BasketPage({ slugOverride, disableShell = false, pageStyleOverri
               <Button variant="outlined" component={Link} to={products}>
                 Continue shopping
               </Button>
-              <Button variant="contained" disabled={Boolean(mixed)} onClick={() => setIsCheckingOut(true)}>
+              <Button variant="contained" disabled={Boolean(mixed)} onClick={() => checkout.open(true)}>
                 Proceed to checkout
               </Button>
             </Box>
@@ -89,7 +90,7 @@ export function BasketPage({ slugOverride, disableShell = false, pageStyleOverri
               lines={lines}
               currency={currency}
               isBlocked={Boolean(mixed)}
-              onCheckout={() => setIsCheckingOut(true)}
+              onCheckout={() => checkout.open(true)}
             />
           </Box>
         ) : (
@@ -102,12 +103,8 @@ export function BasketPage({ slugOverride, disableShell = false, pageStyleOverri
         )}
       </Container>
       <Suspense>
-        {isCheckingOut && (
-          <CheckoutDialog
-            slug={slug}
-            pageStyle={pageStyleOverride ?? shopPageStyle(site)}
-            onClose={() => setIsCheckingOut(false)}
-          />
+        {checkout.shown && (
+          <CheckoutDialog slug={slug} pageStyle={pageStyleOverride ?? shopPageStyle(site)} onClose={checkout.close} />
         )}
       </Suspense>
     </ShopFrame>

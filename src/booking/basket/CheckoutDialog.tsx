@@ -55,7 +55,7 @@ export function CheckoutDialog({ slug, pageStyle, onClose }: Props) {
         </IconButton>
       </Box>
       <DialogContent sx={{ pt: 0 }}>
-        <CheckoutRoute disableShell isTitled slugOverride={slug} onRequestAddService={onClose} onBack={onClose} />
+        <CheckoutRoute disableShell isTitled slugOverride={slug} onBack={onClose} />
       </DialogContent>
     </Dialog>
   )

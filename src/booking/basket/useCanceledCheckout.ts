@@ -9,10 +9,7 @@ export function useCanceledCheckout(slug: string, tell: (text: string) => void) 
   const isHandled = useRef(false)
 
   const release = useEffectEvent(async () => {
-    const { released, status } = await releasePendingCheckout(slug)
-    if (released) tell('Checkout cancelled. Your items are still in the basket.')
-    else if (status === 'missing_id') tell('Checkout session already cleared.')
-    else tell('We attempted to release your pending checkout. Please try again if the problem persists.')
+    // At once: when the answer comes, the checkout may be open again, and its entry must stay.
     setQuery(
       (present) => {
         present.delete('canceled')
@@ -20,6 +17,10 @@ export function useCanceledCheckout(slug: string, tell: (text: string) => void) 
       },
       { replace: true },
     )
+    const { released, status } = await releasePendingCheckout(slug)
+    if (released) tell('Checkout cancelled. Your items are still in the basket.')
+    else if (status === 'missing_id') tell('Checkout session already cleared.')
+    else tell('We attempted to release your pending checkout. Please try again if the problem persists.')
   })
   useEffect(() => {
     if (!isCanceled || !slug || isHandled.current) return

@@ -10,6 +10,7 @@ import { PublicSiteContext } from '@/public_site/shared/PublicSiteContext'
 import { type PageStyle, pageBackgroundStyle, pageStyleCssVars } from '@/public_site/shared/pageStyle'
 import { keepEmbedMode } from '@/public_site/shared/SiteLink'
 import { framedServiceAddress, serviceAddress } from '../common/serviceAddress'
+import { useOverPage } from '../common/useOverPage'
 import { openInWholeWindow } from '../common/wholeWindow'
 import type { PublicService } from '../shared/publicService'
 import { useTenantCurrency } from '../shared/useTenantCurrency'
@@ -47,18 +48,18 @@ export function PublicServicesCatalog({
   const navigate = useNavigate()
   const catalog = useServicesCatalog(slug)
   const currency = useTenantCurrency(slug)
-  const [chosen, setChosen] = useState<PublicService | null>(null)
+  const booking = useOverPage<Pick<PublicService, 'id' | 'name'>>('bookedService')
   const [picture, setPicture] = useState<Picture | null>(null)
   useTransparentPage(isModalView)
 
   const { services, filters, isFiltered, clearFilters } = catalog
   const style = pageStyleOverride ?? pickServicesPageStyle(frame)
-  const placeOf = ({ id }: PublicService) => ({ slug, serviceId: id, departmentId: filters.department })
+  const placeOf = ({ id }: Pick<PublicService, 'id'>) => ({ slug, serviceId: id, departmentId: filters.department })
 
   function book(service: PublicService) {
     if (!disableModal) {
       catalog.prefetch(service.id)
-      setChosen(service)
+      booking.open({ id: service.id, name: service.name })
       return
     }
     const address = serviceAddress(placeOf(service))
@@ -101,11 +102,11 @@ export function PublicServicesCatalog({
         </Box>
         <PackageList slug={slug} currency={currency} packages={catalog.packages} />
       </Box>
-      {chosen && (
+      {booking.shown && (
         <BookingDialog
-          title={chosen.name}
-          address={framedServiceAddress(placeOf(chosen), embed, origin)}
-          onClose={() => setChosen(null)}
+          title={booking.shown.name}
+          address={framedServiceAddress(placeOf(booking.shown), embed, origin)}
+          onClose={booking.closeFrame}
         />
       )}
       {picture && <PicturePreview picture={picture} onClose={() => setPicture(null)} />}

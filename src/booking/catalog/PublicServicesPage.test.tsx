@@ -82,6 +82,27 @@ test('a service opens in a dialog, and the chat assistant makes room for it', as
   window.removeEventListener('korvanta:chatbot-suppression', listen)
 })
 
+test('Back closes the booking and stays on the page; "×" closes it also once its frame has gone on', async () => {
+  const { user } = await renderApp('/services', { host })
+  const open = async () => {
+    await user.click(await screen.findByRole('button', { name: 'View & Book Gloss' }))
+    return screen.findByRole('dialog', { name: 'Gloss' })
+  }
+  const isClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  const scroll = vi.spyOn(window, 'scrollTo')
+  await open()
+  expect(scroll).not.toHaveBeenCalled()
+  window.history.back()
+  await isClosed()
+  expect(window.location.pathname).toBe('/services')
+
+  await open()
+  // The frame's step is one of the tab's.
+  window.history.pushState(window.history.state, '')
+  await user.click(screen.getByRole('button', { name: 'Close' }))
+  await isClosed()
+})
+
 test('inside a dialog of another website a service takes the whole window', async () => {
   const top = { location: { href: '' } }
   vi.spyOn(window, 'top', 'get').mockReturnValue(top as never)

@@ -17,8 +17,10 @@ export function openAroundDialog(address: string): boolean {
   if (window.parent === window.self) return false
   try {
     // Another site's page does not let its address be read.
-    const { location } = window.parent
+    const { location, history } = window.parent
     if (location.origin !== window.location.origin) return false
+    // The dialog belongs to the page's entry, and would open again where the address stays the same.
+    history.replaceState(null, '')
     location.href = `${address}${embedQuery(location.search).replace('?', '&')}`
     return true
   } catch {

@@ -25,6 +25,7 @@ import type { PublicProvider, PublicService } from '../shared/publicService'
 import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
 import { SlotPickerNotice } from '../shared/slot_picker/SlotPickerNotice'
 import { SlotPickerSheet } from '../shared/slot_picker/SlotPickerSheet'
+import { isSlotBookable } from '../shared/slot_picker/slotRules'
 import { TakenTime } from '../shared/slot_picker/TakenTime'
 import { useGuidedView } from '../shared/slot_picker/useGuidedView'
 import { ProviderPrice } from './ProviderPrice'
@@ -67,13 +68,11 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
     setSheet('times')
   }
 
-  function book(chosen: MergedTimeSlot, provider: TimeProvider) {
-    onClose()
+  const book = (chosen: MergedTimeSlot, provider: TimeProvider) =>
     navigate(bookingAddress(place, embed, chosen, provider))
-  }
 
   function pick(chosen: MergedTimeSlot) {
-    const [only, ...others] = chosen.providers
+    const [only, ...others] = chosen.providers.filter(isSlotBookable)
     if (only && !others.length) return book(chosen, only)
     choice.pick(chosen.key)
     showProviders()

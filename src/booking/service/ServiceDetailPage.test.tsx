@@ -109,6 +109,39 @@ test('on a telephone the times come after a day was tapped, and the providers af
   await waitFor(() => expect(sheets()).toHaveLength(1))
 })
 
+test('Back closes the list of times, and comes back to it from the next page', async () => {
+  const { user } = await renderApp(`/${SLUG}/services/2`, opened)
+  const dialog = { name: 'Select a Time Slot' }
+  await checkAvailability(user)
+  window.history.back()
+  await waitFor(() => expect(screen.queryByRole('dialog', dialog)).toBeNull())
+  expect(address().pathname).toBe(`/${SLUG}/services/2`)
+
+  await checkAvailability(user)
+  await openDay(user, /Mar 9, 2026, times available/)
+  await user.click(await screen.findByRole('button', { name: /^1:30.PM/ }))
+  expect(address().pathname).toBe(`/${SLUG}/book`)
+  window.history.back()
+  await user.click(within(await screen.findByRole('dialog', dialog)).getByRole('button', { name: 'Cancel' }))
+  await waitFor(() => expect(screen.queryByRole('dialog', dialog)).toBeNull())
+  expect(address().pathname).toBe(`/${SLUG}/services/2`)
+})
+
+test('a time at which one of two providers is still free leads straight on with that one', async () => {
+  const [start, end] = ['2026-03-10T19:30:00Z', '2026-03-10T20:30:00Z']
+  const { user } = await renderApp(`/${SLUG}/services/2`, {
+    ...opened,
+    prepare({ store }) {
+      const visit = store.table('bookings').find(({ status }) => status === 'booked')
+      store.table('bookings').update(visit?.id ?? 0, { provider_id: 3, start, end, busy_until: end })
+    },
+  })
+  await checkAvailability(user)
+  await openDay(user, /Mar 10, 2026, times available/)
+  await user.click(await screen.findByRole('button', { name: /^3:30.PM$/ }))
+  expect(address().searchParams.get('employee_id')).toBe('1')
+})
+
 test.each([['GET /public/sunrise-studio/service/1'], ['GET /public/sunrise-studio/service/1/employees']])(
   '%s fails, and works the next time',
   async (route) => {

@@ -14,6 +14,7 @@ import { siteShellQuery } from '@/public_site/shared/knownSite'
 import { useCampaignCoupon } from '@/public_site/shared/useCampaignCoupon'
 import { SiteFrame } from '../common/SiteFrame'
 import type { ServicePlace } from '../common/serviceAddress'
+import { useOverPage } from '../common/useOverPage'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { companyInfoQuery } from '../shared/publicSettings'
 import { useTenantCurrency } from '../shared/useTenantCurrency'
@@ -85,7 +86,7 @@ interface ContentProps {
 }
 
 function ServiceContent({ place, service, providers, currency }: ContentProps) {
-  const [isChoosing, setIsChoosing] = useState(false)
+  const times = useOverPage<true>('isChoosingTime')
   const [isShown, setIsShown] = useState(false)
   useEffect(() => {
     const ahead = setTimeout(() => {
@@ -101,17 +102,12 @@ function ServiceContent({ place, service, providers, currency }: ContentProps) {
         service={service}
         currency={currency}
         canBook={providers.length > 0}
-        onBook={() => setIsChoosing(true)}
+        onBook={() => times.open(true)}
       />
       <ProviderRows place={place} service={service} providers={providers} hasPrices={isShown} />
-      {isChoosing && (
+      {times.shown && (
         <Suspense fallback={<LoadingPage label="Loading the calendar" />}>
-          <AvailabilityDialog
-            place={place}
-            service={service}
-            providers={providers}
-            onClose={() => setIsChoosing(false)}
-          />
+          <AvailabilityDialog place={place} service={service} providers={providers} onClose={times.close} />
         </Suspense>
       )}
     </>

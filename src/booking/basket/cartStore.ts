@@ -66,7 +66,8 @@ function linesOf(text: string | null, boughtText: string | null, slug: string): 
 const listeners = new Set<() => void>()
 
 function store(lines: StoredLine[]) {
-  if (!lines.length) visitStore.remove(CART_KEY)
+  // Whoever comes to a shared device next is somebody else.
+  if (!lines.length) visitStore.remove(CART_KEY, DRAFT_KEY)
   else if (!visitStore.set(CART_KEY, JSON.stringify(lines))) console.warn('cart: failed to persist')
   for (const listener of listeners) listener()
 }

@@ -20,8 +20,8 @@ interface Props {
   lines: CartLine[]
   currency: string
   tipsOffered: boolean
-  /** Absent for a guest. */
-  credits?: PackageCredits
+  /** Null for a guest, undefined while nobody knows who the client is. */
+  credits: PackageCredits | null | undefined
 }
 
 /** What is being bought, line by line. */

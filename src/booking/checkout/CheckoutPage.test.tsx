@@ -380,6 +380,30 @@ test('what a guest has typed for a delivery does not wait for the next guest at 
   expect(localStorage.getItem('checkout_product_delivery_prefill')).toBeNull()
 })
 
+test('what a guest has typed goes with the last line of a basket that is given up', async () => {
+  const { user } = await open([shampoo])
+  await introduce(user)
+  await user.click(await button('Remove Everyday shampoo'))
+  cleanup()
+  persistCart(SLUG, [massage()])
+  render(<App />)
+  expect(await screen.findByLabelText(/^Your name/)).toHaveValue('')
+  expect(screen.getByLabelText(/^Your email/)).toHaveValue('')
+})
+
+test('a guest reads what is wrong with the address, that nothing is sent, and is offered no service beside goods', async () => {
+  const { user } = await open([shampoo])
+  const pay = await button('Pay now')
+  expect(pay).toHaveAccessibleDescription('Please enter your name and email.')
+  await user.type(screen.getByLabelText(/^Your name/), 'Hannah Weiss')
+  await user.type(screen.getByLabelText(/^Your email/), 'hannah@clients')
+  expect(pay).toHaveAccessibleDescription(/^Please check your email address/)
+  await user.type(screen.getByLabelText(/^Your email/), '.test')
+  expect(pay).toBeEnabled()
+  expect(await screen.findByText('Nothing is sent: you collect it at the business.')).toBeVisible()
+  expect(screen.queryByRole('button', { name: 'Add Another Service' })).toBeNull()
+})
+
 test('a product that has left the shop meanwhile is named', async () => {
   const { user, backend } = await open([shampoo, productCartLine({ id: 8, name: 'Harbour candle', price: 29 })])
   await introduce(user)
@@ -393,6 +417,7 @@ test('a client signs in at the checkout, and a package credit then pays', async 
   backend.store
     .table('client_packages')
     .insert({ company_id: 1, account_id: 3, package_id: 3, remaining: 2, expires_at: null })
+  expect(screen.getByText('Prepaid sessions? Log in below to use them.')).toBeVisible()
   await user.click(await button('Already have an account? Log in'))
   const dialog = within(await screen.findByRole('dialog', { name: 'Client Login' }))
   await user.type(dialog.getByLabelText(/^Email/), 'client@demo.test')
@@ -404,6 +429,7 @@ test('a client signs in at the checkout, and a package credit then pays', async 
   release()
 
   expect(await screen.findByText('Package applied. Service price covered.')).toBeVisible()
+  expect(screen.queryByText(/^Prepaid sessions/)).toBeNull()
   await user.click(await button('Confirm booking'))
   expect(await screen.findByText('Slow massage with Elias Berg')).toBeVisible()
   expect(bookings(backend)).toMatchObject([{ payment_status: 'covered_by_package', account_id: 3 }])

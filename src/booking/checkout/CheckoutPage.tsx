@@ -44,7 +44,6 @@ export interface CheckoutPlace extends WizardChoice {
   /** Hears of a single appointment that was booked without a payment page. */
   onSuccess?: (booked: ServiceResult) => void
   onBack?: () => void
-  onRequestAddService?: () => void
 }
 
 interface Props extends CheckoutPlace {
@@ -59,8 +58,7 @@ async function areTipsMeant(lines: CartLine[], tipsOffered: boolean, currency: s
 }
 
 /** The basket's last page: what is bought, for how much, by whom, and the button that books or pays. */
-export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRequestAddService, ...choice }: Props) {
-  const ways = { onBack, onRequestAddService }
+export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, ...choice }: Props) {
   const { paymentsEnabled, tipsOffered, currency, holdMinutes } = settings
   const lines = withCountedCoupons(useCart(slug))
   const { client, signIn, endSession } = useCheckoutClient(slug)
@@ -163,7 +161,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
             lines={lines}
             currency={currency}
             tipsOffered={tipsOffered}
-            credits={client ? credits : undefined}
+            credits={client && credits}
           />
           {lines.length > 0 && (
             <Card sx={{ p: { xs: 2, sm: 2.5 } }}>
@@ -210,7 +208,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
             />
           )}
           <Box inert={isSubmitting}>
-            <CheckoutSteps slug={slug} currency={currency} hasServices={lines.some(isServiceLine)} {...ways} />
+            <CheckoutSteps slug={slug} currency={currency} lines={lines} onBack={onBack} />
           </Box>
         </Box>
       </Box>

@@ -5,7 +5,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { optionalPart } from '@/core/ui/optionalPart'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { isServiceLine } from '../basket/cartLine'
+import { type CartLine, isServiceLine } from '../basket/cartLine'
 import { updateCart } from '../basket/cartStore'
 import { useWayBack } from '../common/useWayBack'
 import { openAroundDialog } from '../common/wholeWindow'
@@ -15,13 +15,12 @@ const AddonPicker = optionalPart(async () => (await import('./AddonPicker')).Add
 interface Props {
   slug: string
   currency: string
-  hasServices: boolean
-  onRequestAddService?: () => void
+  lines: CartLine[]
   onBack?: () => void
 }
 
 /** The ways out of the checkout, and what can still be added. */
-export function CheckoutSteps({ slug, currency, hasServices, onRequestAddService, onBack }: Props) {
+export function CheckoutSteps({ slug, currency, lines, onBack }: Props) {
   const { search } = useLocation()
   const navigate = useNavigate()
   const { homeHref } = siteAddress(slug)
@@ -29,17 +28,18 @@ export function CheckoutSteps({ slug, currency, hasServices, onRequestAddService
 
   function addService() {
     updateCart(slug, (lines) => lines.map((line) => (isServiceLine(line) ? { ...line, is_kept: true } : line)))
-    onRequestAddService?.()
     const services = `${homeHref}?page=services-classic`
     if (!openAroundDialog(services)) navigate(`${services}${embedQuery(search).replace('?', '&')}`)
   }
 
   return (
     <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
-      <Button variant="outlined" onClick={addService}>
-        Add Another Service
-      </Button>
-      <Suspense>{hasServices && <AddonPicker slug={slug} currency={currency} />}</Suspense>
+      {lines.every(isServiceLine) && (
+        <Button variant="outlined" onClick={addService}>
+          Add Another Service
+        </Button>
+      )}
+      <Suspense>{lines.some(isServiceLine) && <AddonPicker slug={slug} currency={currency} />}</Suspense>
       <Button onClick={onBack ?? goBack}>Back</Button>
     </Box>
   )

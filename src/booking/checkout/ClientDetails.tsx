@@ -19,8 +19,12 @@ interface Props {
   onSignedIn: (token: string) => void
 }
 
-export const isGuestKnown = ({ name, email }: Guest): boolean =>
-  Boolean(name.trim()) && /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email.trim())
+/** What is still missing or wrong; empty for a guest whom the business can reach. */
+export function guestProblem({ name, email }: Guest): string {
+  if (!name.trim() || !email.trim()) return 'Please enter your name and email.'
+  const isAddress = /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email.trim())
+  return isAddress ? '' : 'Please check your email address. It should look like name@example.com.'
+}
 
 /** Who buys: the signed-in client, or a guest by name and e-mail address. */
 export function ClientDetails({ slug, client, guest, onChange, onSignedIn }: Props) {

@@ -14,8 +14,8 @@ interface Props {
   line: ServiceLine
   currency: string
   tipsOffered: boolean
-  /** Absent for a guest. */
-  credits?: PackageCredits
+  /** Null for a guest, undefined while nobody knows who the client is. */
+  credits: PackageCredits | null | undefined
   onChange: (line: ServiceLine) => void
 }
 
@@ -47,6 +47,9 @@ export function ServiceLineDetails({ line, currency, tipsOffered, credits, onCha
           onDelete={() => onChange(withoutCoupon(line))}
           sx={{ alignSelf: 'start' }}
         />
+      )}
+      {credits === null && line.allow_packages && (
+        <Typography variant="body2">Prepaid sessions? Log in below to use them.</Typography>
       )}
       {credits && line.allow_packages && <PackageChoice line={line} credits={credits} onChange={onChange} />}
       {line.client_package_id && <Typography variant="caption">Package applied. Service price covered.</Typography>}

@@ -7,7 +7,7 @@ import Typography from '@mui/material/Typography'
 import type { RefObject } from 'react'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { type CartLine, isPackageLine } from '../basket/cartLine'
-import { ClientDetails, type Guest, isGuestKnown } from './ClientDetails'
+import { ClientDetails, type Guest, guestProblem } from './ClientDetails'
 import { PaymentNotice } from './PaymentNotice'
 import { type SubmitWay, submitLabel } from './sending/submission'
 import type { CheckoutClient } from './useCheckoutClient'
@@ -35,7 +35,7 @@ interface Props {
 /** Who buys, what happens with their money, and the button that makes it happen. */
 export function SubmitCard(props: Props) {
   const { slug, lines, way, total, paymentsEnabled, client, guest, deliveryProblem, isSubmitting, onSubmit } = props
-  const missing = client === null && !isGuestKnown(guest) ? 'Please enter your name and email.' : deliveryProblem
+  const missing = (client === null && guestProblem(guest)) || deliveryProblem
   return (
     <Card sx={{ display: 'grid', gap: 2.5, p: { xs: 2, sm: 2.5 } }}>
       <PaymentNotice lines={lines} way={way} total={total} />

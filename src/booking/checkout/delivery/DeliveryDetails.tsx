@@ -24,6 +24,7 @@ interface Props {
   onChange: (change: (form: DeliveryDetailsForm) => DeliveryDetailsForm) => void
 }
 
+const NOTHING_SENT = 'Nothing is sent: you collect it at the business.'
 const FORMATS: Record<string, string> = { CA: 'Format: A1A 1A1', US: 'Format: 12345 or 12345-6789' }
 
 function rateText(rate: ShippingRate, currency: string): string {
@@ -55,6 +56,7 @@ export const DeliveryDetails = (props: Props) => (
 function DeliveryFields({ delivery, currency, onChange }: Props) {
   const { form, allowed, isLoading, isToldByTenant, needsAddress, rates } = delivery
   const { shipping } = form
+  const isPickup = allowed.length > 0 && form.delivery_method === 'pickup'
   const setAddress = (field: keyof ShippingAddress, value: string) =>
     onChange((present) => ({ ...present, shipping: { ...present.shipping, [field]: value } }))
 
@@ -77,7 +79,7 @@ function DeliveryFields({ delivery, currency, onChange }: Props) {
         label="Delivery method"
         value={allowed.length ? form.delivery_method : ''}
         disabled={isLoading || !allowed.length}
-        helperText={isLoading ? 'Loading available delivery methods...' : undefined}
+        helperText={isLoading ? 'Loading available delivery methods...' : isPickup && NOTHING_SENT}
         onChange={({ target }) => {
           rates.select('')
           onChange((present) => ({ ...present, delivery_method: target.value as DeliveryMethod }))

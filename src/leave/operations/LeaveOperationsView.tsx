@@ -29,6 +29,7 @@ const METRICS: LeaveMetric[] = [
 
 const OTHER_PAGES: Record<string, { label: string; to: string }> = {
   availability: { label: 'Review availability', to: '/manager/employee-availability' },
+  slots: { label: 'Review availability', to: managerViewPath('available-slots') },
   payroll: { label: 'Open payroll', to: managerViewPath('payroll') },
 }
 
@@ -44,9 +45,9 @@ interface TargetProps extends Pick<Props, 'onOpenRequests'> {
 
 /** Leads to where the work is done. */
 function TargetButton({ target, requests = {}, onOpenRequests }: TargetProps) {
-  const { canOpenPayroll } = useLeaveRights()
+  const { canOpenPayroll, canSetHours } = useLeaveRights()
   if (target === 'payroll' && !canOpenPayroll) return null
-  const page = OTHER_PAGES[target]
+  const page = OTHER_PAGES[target === 'availability' && !canSetHours ? 'slots' : target]
   return page ? (
     <Button size="small" variant="outlined" component={Link} to={page.to}>
       {page.label}

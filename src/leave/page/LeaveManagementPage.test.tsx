@@ -316,9 +316,10 @@ test('“Reset” also takes a date that is half typed', async () => {
   expect(screen.getByLabelText('Start date')).toHaveValue('')
 })
 
-test('a supervisor is not led to the payroll', async () => {
+test('a supervisor is led neither to the payroll nor to the opening hours', async () => {
   const { user } = await openLeavePage('supervisor')
   await openTab(user, 'Leave Operations')
-  expect(await screen.findAllByText('Review availability')).not.toHaveLength(0)
+  const [review] = await screen.findAllByText('Review availability')
+  expect(review).toHaveAttribute('href', '/manager/available-slots')
   expect(screen.queryByText('Open payroll')).toBeNull()
 })

@@ -13,6 +13,7 @@ function leaveRightsOf(access: Partial<StaffAccessFlags>, storedRole?: string | 
     canAdjustBalances: manager || hr || payroll,
     canApplyCarryover: manager || payroll,
     canOpenPayroll: manager || payroll,
+    canSetHours: manager,
     /** Whoever has payroll access alone reads requests, but decides none. */
     canDecide: manager || hr || shifts || !payroll,
     canSeeVisits: manager || shifts,

@@ -123,6 +123,12 @@ export function conversionRoutes(manager: StaffRoutes, backend: Backend) {
   }))
   manager.post('/manager/candidates/:id/approve-conversion', (request) => {
     const { id, name, email, phone, company_id } = waiting(request)
+    const [former] = request.rows('staff', (member) => member.email === email && !isActive(member))
+    if (former)
+      refuse(
+        409,
+        `${former.full_name} is archived. You can restore them in Employee Management, under “Show archived employees”.`,
+      )
     if (hasAccount(backend, email))
       refuse(409, 'This email already belongs to an account. Add them as a team member with another email.')
     const [first_name = '', ...rest] = name.split(' ')

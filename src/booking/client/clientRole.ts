@@ -17,13 +17,14 @@ async function askForRole(): Promise<string> {
   return session.user?.role ?? ''
 }
 
-/** Whether a client is signed in; undefined while only the back end can tell. */
+/** Whether a client is signed in, undefined while only the back end can tell; and whether a manager is. */
 export function useIsClient(token: string | null) {
   const named = roleFromToken(token)
   const check = useQuery({ queryKey: ['client-role', token], queryFn: askForRole, enabled: Boolean(token) && !named })
   const role = token ? (named ?? check.data) : ''
   return {
     isClient: role === undefined ? undefined : roleAudience(role) === 'client',
+    isManager: roleAudience(role) === 'manager',
     error: check.error,
     retry: () => void check.refetch(),
   }

@@ -107,11 +107,11 @@ const Cards = ({ title, children }: { title: string; children: ReactNode }) => (
 
 function QuickActions({ slug }: { slug: string }) {
   // Managers look for help here, too.
-  const { isClient } = useIsClient(sessionToken())
+  const { isManager } = useIsClient(sessionToken())
   return (
     <Cards title="Quick Actions">
       {clientQuickActions
-        .filter(({ to }) => to.startsWith('/client/') || isClient === false)
+        .filter(({ to }) => to.startsWith('/client/') || isManager)
         .map(({ title, description, to, icon: Icon }) => (
           <Card key={title} sx={cardSx}>
             <Chip icon={<Icon />} label={title} variant="outlined" />

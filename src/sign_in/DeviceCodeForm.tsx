@@ -5,6 +5,7 @@ import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { sessionPutAway, takeSessionBack } from '@/core/session/handedOver'
 import { safeNextPath } from '@/core/session/landing'
+import { closeSignInTab } from '@/core/session/signInTab'
 import { sessionToken } from '@/core/session/storedSession'
 import { FormSection } from './shared/FormSection'
 import { ActionOutcome } from './shared/Outcome'
@@ -21,7 +22,7 @@ export function DeviceCodeForm({ setToken, onSignIn }: { setToken: (token: strin
       setCode('')
       if (!(await takeSessionBack(code)))
         throw new UserError(sessionPutAway() ? 'This is not the code.' : 'This is not the code either. Please sign in.')
-      setToken(sessionToken())
+      if (!closeSignInTab()) setToken(sessionToken())
     },
   })
   // Also when the code was given in another tab.

@@ -156,6 +156,12 @@ test('while other tabs wait for a new session, the refused one stays where they 
   expect(localStorage.getItem('token')).toBe('T')
 })
 
+test('where a page waits for its own account, another one that is signed in is not led home', async () => {
+  vi.stubGlobal('opener', window)
+  await renderApp('/login?returns=1', { as: 'chain' })
+  expect(await screen.findByLabelText(/^Email/)).toHaveFocus()
+})
+
 function goTo(path: string) {
   window.history.pushState(null, '', path)
   fireEvent.popState(window)

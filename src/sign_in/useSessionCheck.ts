@@ -29,6 +29,7 @@ export function useSessionCheck(onRefused?: () => void): { isChecking: boolean; 
 
   return {
     isChecking: isPending,
-    home: data?.user ? postLoginPath({ user: data.user, searchParams: search }) : undefined,
+    // Pages that wait for a new session are somebody else's.
+    home: data?.user && !isSignInTab() ? postLoginPath({ user: data.user, searchParams: search }) : undefined,
   }
 }

@@ -133,8 +133,11 @@ export const campaignTypes = ({ defaults: { broadcast } }: CampaignTexts, today:
     fields: [
       {
         ...field('month')('month', 'month', String(monthOf(today))),
-        // A month that has passed is next year's.
-        sets: (month) => ({ expires: period('month', (Number(month) - monthOf(today) + 12) % 12)(today).to }),
+        sets(month) {
+          const ahead = (Number(month) - monthOf(today) + 12) % 12
+          // Who chooses a month that has just passed makes up for it now.
+          return { expires: period('month', ahead > 6 ? 0 : ahead)(today).to }
+        },
       },
       limit(50),
       ...coupon('ANNIV'),

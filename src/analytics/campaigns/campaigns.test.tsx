@@ -150,8 +150,8 @@ test('news goes to all clients; another campaign says where its limit ends the l
 
 test.each([
   ['Apr', '04/30/2026'],
-  ['Feb', '02/28/2027'],
-])('the offer for anniversaries in %s ends with that month', async (month, end) => {
+  ['Feb', '03/31/2026'],
+])('in March, the offer for anniversaries in %s ends on %s', async (month, end) => {
   const { user } = await open()
   await user.click(await screen.findByText('Anniversary Thank-You'))
   await user.click(screen.getByLabelText('Month'))

@@ -49,12 +49,10 @@ async function latestBooking(id: number): Promise<BookingEdit> {
 const TIMES = { together: [['date', 'start_time', 'end_time']] } as const
 
 /** Changes only what was edited. */
-export async function updateBooking(id: number, shown: BookingEdit, typed: BookingEdit) {
-  const edit = { ...typed, meeting_link: withScheme(typed.meeting_link.trim()) }
-  await apiClient.put(
-    `/api/candidate/bookings/${pathSegment(id)}`,
-    await joinEdits(shown, edit, latestBooking(id), TIMES),
-  )
+export async function updateBooking(id: number, shown: BookingEdit, edit: BookingEdit) {
+  const booking = await joinEdits(shown, edit, latestBooking(id), TIMES)
+  const meeting_link = withScheme(booking.meeting_link.trim())
+  await apiClient.put(`/api/candidate/bookings/${pathSegment(id)}`, { ...booking, meeting_link })
 }
 
 const STAGES = '/api/manager/interview-stages'

@@ -55,10 +55,9 @@ export const payrollsAroundQuery = ({ recruiter_id, start_date = '' }: PayrollRe
   queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'around', recruiter_id, start_date],
     enabled: Boolean(recruiter_id && start_date),
-    async queryFn() {
+    queryFn() {
       const [from, to] = [addDays(start_date, -2 * LONGEST_PERIOD_DAYS), addDays(start_date, LONGEST_PERIOD_DAYS)]
-      const payslips = await payslipsEndingIn(from, to, recruiter_id)
-      return payslips.sort((one, other) => (one.end_date ?? '').localeCompare(other.end_date ?? ''))
+      return payslipsEndingIn(from, to, recruiter_id)
     },
   })
 

@@ -42,9 +42,10 @@ export const ledgerQuery = (filter: LedgerFilter | null, page: number) =>
   })
 
 export const LONGEST_PERIOD_DAYS = 31
+export const FIRST_DAY_OF_ALL = '1970-01-01'
 const PAYSLIPS_A_REQUEST = 500
 
-/** All finalized payslips whose periods end within the dates, of one employee or of everybody. */
+/** All finalized payslips whose periods end within the dates, of one employee or of everybody, the latest last. */
 export async function payslipsEndingIn(from: string, to: string, recruiter_id: number | null = null) {
   const dates = { start_date: addDays(from, -LONGEST_PERIOD_DAYS), end_date: to }
   const params = { ...setFilters({ recruiter_id }), ...dates, finalized_only: true, latest_only: true }
@@ -57,7 +58,9 @@ export async function payslipsEndingIn(from: string, to: string, recruiter_id: n
     payslips.push(...rows)
     if (!rows.length || payslips.length >= total) break
   }
-  return payslips.filter(({ end_date = '' }) => end_date >= from)
+  return payslips
+    .filter(({ end_date = '' }) => end_date >= from)
+    .sort((one, other) => (one.end_date ?? '').localeCompare(other.end_date ?? ''))
 }
 
 export function exportRawPayroll(filter: LedgerFilter, format: 'csv' | 'xlsx') {

@@ -290,11 +290,18 @@ test('vacation pay is reckoned as in the last payroll that did not pay it out', 
   for (const { id } of earlier) payrolls.update(id, { vacation_percent: 6, include_vacation_in_gross: true })
   const last = earlier.find(({ start_date }) => start_date === '2026-12-03')
   payrolls.update(last?.id ?? 0, { vacation_percent: 4, include_vacation_in_gross: false, vacation_pay: 1500 })
-  await choose('Employee', 'Sofia Marin')
-  await choose('Employee', 'Theo Laurent')
-  await user.click(button('Load Preview'))
-  await untilCurrent()
-  expect(terms()).toEqual(['6', true])
+  async function expectNewTerms() {
+    await choose('Employee', 'Sofia Marin')
+    await choose('Employee', 'Theo Laurent')
+    await user.click(button('Load Preview'))
+    await untilCurrent()
+    expect(terms()).toEqual(['6', true])
+  }
+  await expectNewTerms()
+
+  // After months of absence, too.
+  for (const { id, end_date } of earlier) if (end_date > '2026-09') payrolls.update(id, { is_latest: false })
+  await expectNewTerms()
 })
 
 test('a corrected payroll says what was sent before, and is sent whole only when somebody agrees', async () => {

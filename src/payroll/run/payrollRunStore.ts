@@ -2,6 +2,7 @@
 // its own edit has just made.
 import type { QueryClient } from '@tanstack/react-query'
 import { allAnalyticsQueries } from '@/analytics/shared/analyticsQuery'
+import { addDays } from '@/core/dates/formatDate'
 import { getCompanyId } from '@/core/http/companyId'
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
@@ -13,6 +14,7 @@ import { amountOf, mapFields, type PayrollRecord, RECURRING_DEDUCTION_FIELDS } f
 import { say } from '../common/say'
 import { finalizedPayrollQuery, payrollsBeforeQuery } from '../finalize/finalizedPayroll'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { FIRST_DAY_OF_ALL, payslipsEndingIn } from '../ledger/ledgerApi'
 import {
   automaticRequest,
   canRecalculateAutomatically,
@@ -73,12 +75,18 @@ function decidedIn(deleted: FinalizedPayrollRow): PayrollRecord {
   return { ...deductions, ...decided, ...(isVacationEntered(deleted) && { vacation_pay: deleted.vacation_pay }) }
 }
 
-/** How the employee's vacation pay was last reckoned there. A payroll that paid it out once says nothing of the next time. */
-function vacationTermsOf(before: readonly FinalizedPayrollRow[], region: string): PayrollRecord {
-  const last = before.findLast((row) => row.region === region && !isVacationEntered(row))
+/**
+ * How the employee's vacation pay was last reckoned there, also before months of absence. A payroll that paid it out once says
+ * nothing of the next time.
+ */
+async function vacationTermsOf({ employee, region, startDate }: PayrollChoice, before: readonly FinalizedPayrollRow[]) {
+  const lastOf = (payrolls: typeof before) =>
+    payrolls.findLast((row) => row.region === region && !isVacationEntered(row))
+  const { vacation_percent, include_vacation_in_gross } =
+    lastOf(before) ?? lastOf(await payslipsEndingIn(FIRST_DAY_OF_ALL, addDays(startDate, -1), employee?.id)) ?? {}
   return {
-    ...(last?.vacation_percent != null && { vacation_percent: last.vacation_percent }),
-    ...(last?.include_vacation_in_gross != null && { include_vacation_in_gross: last.include_vacation_in_gross }),
+    ...(vacation_percent != null && { vacation_percent }),
+    ...(include_vacation_in_gross != null && { include_vacation_in_gross }),
   }
 }
 
@@ -167,7 +175,8 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
       // A colleague may have corrected the wage or the province while this page stood open.
       if (profile) openNext(receiveProfile(state, profile))
       if (state.run !== run) return loadPayrollPreview()
-      if (!finalized) set(fillIn(state, vacationTermsOf(before, state.choice.region)))
+      const vacationTerms = finalized ? {} : await ofRun(run, vacationTermsOf(state.choice, before))
+      set(fillIn(state, vacationTerms))
       const generated = await ofRun(run, generatePayroll(generateRequest(state.choice)))
       const ticket = ticketOf(state)
       const { choice, record } = state

@@ -65,16 +65,21 @@ export function roeOwner(roe: RecordOfEmployment, directory: ReadonlyMap<number,
 
 type Payslip = Pick<FinalizedPayrollRow, 'start_date' | 'end_date' | 'hours_worked' | 'gross_pay'>
 
-/** Those that begin after the employee's earlier record. One that was rejected, or ends on this last day too, is none. */
+/**
+ * Those that begin after the employee's earlier record. One that was rejected, or has another day of the same pay period, is
+ * none: this one corrects it.
+ */
 export function payslipsSinceRoe(
   employeeId: number,
   lastDay: string,
   payslips: readonly Payslip[] = [],
   roes: readonly RecordOfEmployment[] = [],
 ) {
+  const isEarlier = (day: string) =>
+    day < lastDay && !payslips.some(({ start_date = '', end_date = '' }) => start_date <= day && lastDay <= end_date)
   const earlier = roes.filter(
     (roe) =>
-      roe.status !== 'rejected' && roeEmployeeId(roe) === employeeId && (!lastDay || (roe.last_day ?? '') < lastDay),
+      roe.status !== 'rejected' && roeEmployeeId(roe) === employeeId && (!lastDay || isEarlier(roe.last_day ?? '')),
   )
   return payslips.filter(({ start_date = '' }) => earlier.every(({ last_day = '' }) => last_day < start_date))
 }

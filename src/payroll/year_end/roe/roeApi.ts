@@ -8,7 +8,7 @@ import type { Question } from '@/core/ui/ask'
 import { fetchFile } from '../../common/payrollFiles'
 import { allPayrollQueries } from '../../common/payrollQueries'
 import { unpaidHoursQuery } from '../../finalize/unpaidHours'
-import { LONGEST_PERIOD_DAYS, payslipsEndingIn } from '../../ledger/ledgerApi'
+import { FIRST_DAY_OF_ALL, LONGEST_PERIOD_DAYS, payslipsEndingIn } from '../../ledger/ledgerApi'
 import { formLists } from '../yearEndForms'
 import {
   type NewRoe,
@@ -17,8 +17,6 @@ import {
   type RecordOfEmployment,
   type RoeEmployeeSummary,
 } from './recordOfEmployment'
-
-const FIRST_DAY_OF_ALL = '1970-01-01'
 
 export const roeApi = {
   create: (roe: NewRoe) => apiClient.post('/roe/create', roe),

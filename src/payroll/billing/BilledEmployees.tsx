@@ -18,14 +18,14 @@ export function BilledEmployees({ control }: { control: Control<InvoiceForm> }) 
   const [includeArchived, setIncludeArchived] = useState(false)
   const [typed, setTyped] = useState('')
   const search = useDebouncedValue(typed.trim(), 250)
-  const everybody = useQuery(employeesQuery({ includeArchived }))
+  const everybody = useQuery(employeesQuery({ includeArchived: true }))
   const found = useQuery({ ...employeesQuery({ includeArchived, search }), placeholderData: keepPreviousData })
 
   const options = useMemo(() => {
     const offered = (found.data ?? []).filter(
       ({ department_id }) => !department.value || Number(department_id) === department.value,
     )
-    // Those already chosen keep their names while a search leaves them out.
+    // Those already chosen keep their names while a search leaves them out, and after they have left.
     const others = (everybody.data ?? []).filter(
       ({ id }) => billed.value.includes(id) && !offered.some((employee) => employee.id === id),
     )

@@ -22,7 +22,16 @@ import {
 import { type InvoiceKind, KIND_NAMES, kindOf, type PayrollBillingInvoice } from './billingRecords'
 import { BusinessInfo, InvoiceDates, LeftOutOfInvoice, OutsourcingFields, TaxFields } from './InvoiceFields'
 import { InvoiceLines } from './InvoiceLines'
-import { type InvoiceForm, invoiceBody, invoiceFormOf, newInvoiceForm, withoutSums, withRatedTax } from './invoiceForm'
+import {
+  type InvoiceForm,
+  invoiceBody,
+  invoiceFormOf,
+  newInvoiceForm,
+  withDueByTerms,
+  withoutDueByTerms,
+  withoutSums,
+  withRatedTax,
+} from './invoiceForm'
 import { RecipientChoice } from './RecipientChoice'
 
 const titleOf = (kind: InvoiceKind, id?: number) => `${id ? 'Edit' : 'New'} ${KIND_NAMES[kind]} invoice`
@@ -99,7 +108,10 @@ function InvoiceFormDialog({ stored, kind, initial, newFor, profile, onClose }: 
   function chooseRecipient(billing_recipient_id: number) {
     if (stored) return form.setValue('billing_recipient_id', billing_recipient_id)
     const next = newFor(billing_recipient_id)
-    form.reset({ ...next, ...changedFields(loaded, form.getValues()) }, { keepFieldsRef: true })
+    const typed = withoutDueByTerms(form.getValues())
+    form.reset(withDueByTerms({ ...next, ...changedFields(loaded, typed), due_date: typed.due_date }), {
+      keepFieldsRef: true,
+    })
     setLoaded(next)
   }
 

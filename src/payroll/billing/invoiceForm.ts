@@ -99,7 +99,7 @@ export function newInvoiceForm(
     },
     profile,
   )
-  return { ...form, due_date: dueDateUnder(form.payment_terms, form, todayIn()) }
+  return withDueByTerms(form)
 }
 
 export const PAYMENT_TERM_DAYS: Record<string, number> = { 'Net 7': 7, 'Net 15': 15, 'Net 30': 30 }
@@ -108,6 +108,17 @@ export const PAYMENT_TERM_DAYS: Record<string, number> = { 'Net 7': 7, 'Net 15':
 export function dueDateUnder(terms: string, form: Pick<InvoiceForm, 'issue_date' | 'due_date'>, today: string) {
   const days = PAYMENT_TERM_DAYS[terms]
   return form.due_date || (days ? addDays(form.issue_date || today, days) : '')
+}
+
+export const withDueByTerms = (form: InvoiceForm): InvoiceForm => ({
+  ...form,
+  due_date: dueDateUnder(form.payment_terms, form, todayIn()),
+})
+
+/** For terms that may change: a due date that they gave goes with them. */
+export const withoutDueByTerms = (form: InvoiceForm): InvoiceForm => {
+  const isGiven = form.due_date === withDueByTerms({ ...form, due_date: '' }).due_date
+  return isGiven ? { ...form, due_date: '' } : form
 }
 
 const TAX_LABELS: Record<string, { number: string; rate: string }> = {

@@ -86,7 +86,7 @@ test('an ROE sums the payslips since the one before it, and a second one for its
   await untilPayIs(payslips)
 
   enter(/^Reason/, 'Quit')
-  await pickDate(user, 'Last Day', first?.end_date ?? '')
+  await pickDate(user, 'Last Day', addDays(first?.end_date ?? '', -1))
   await untilPayIs(payslips.slice(0, 1))
   await user.click(button('Create ROE'))
   await screen.findByText('ROE successfully created.')
@@ -95,6 +95,9 @@ test('an ROE sums the payslips since the one before it, and a second one for its
   expect(backend.seen('POST /roe/create')).toHaveLength(1)
   await user.click(button('Go back'))
 
+  // It was a day more, of the same employment.
+  await pickDate(user, 'Last Day', first?.end_date ?? '')
+  await untilPayIs(payslips.slice(0, 1))
   await pickDate(user, 'Last Day', later.at(-1)?.end_date ?? '')
   await untilPayIs(later)
   await user.click(button('Create ROE'))
@@ -317,14 +320,23 @@ test('no amount is left out of an invoice unasked, and it is due when its last t
 })
 
 test('a new invoice begins as the last one to its client was agreed, and an emptied tax is the rate’s', async () => {
-  const { user, backend, choose } = await open('/manager/invoices')
+  const { user, backend, choose } = await open('/manager/invoices', {
+    prepare({ store }) {
+      const invoices = store.table('billing_invoices')
+      for (const { id } of invoices.list(({ billing_recipient_id }) => billing_recipient_id === 1))
+        invoices.update(id, { auto_from_payroll: false, custom_fields: { payment_terms: 'Net 30' } })
+    },
+  })
   await user.click(await screen.findByText('Simple / manual invoices'))
   await user.click(button('New simple invoice'))
   await screen.findByText('Create')
   enter('Description', 'Workshop')
   enter('Unit price', '200')
+  enter('Issue date', '01/05/2027')
+  await waitFor(() => expect(field('Due date').value).toBe('02/04/2027'))
   await choose('Recipient', 'Northlight Film Studio')
   await waitFor(() => expect(field('Tax total').value).toBe('26'))
+  expect(field('Due date').value).toBe('')
   expect(field('PO number / reference').value).toBe('NL-2207')
 
   enter('GST/HST rate (%)', '130')
@@ -338,6 +350,14 @@ test('a new invoice begins as the last one to its client was agreed, and an empt
     billing_recipient_id: 2,
     tax_total: 26,
   })
+})
+
+test('whom the last invoice to a client billed is named on the next one, also after they have left', async () => {
+  const { user } = await open('/manager/invoices', {
+    prepare: ({ store }) => void store.table('staff').update(7, { status: 'inactive' }),
+  })
+  await user.click(await screen.findByText('New payroll billing invoice'))
+  expect(await screen.findByText('Theo Laurent')).toBeVisible()
 })
 
 test('a W-2 that payroll has overtaken says so, and takes the new amounts over', async () => {

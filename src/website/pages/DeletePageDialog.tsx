@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** In place of these the site shows pages of its own. */
-const REPLACED = [...screenSlugs, 'my-bookings', 'reviews', ...Object.keys(policyTitles)]
+const REPLACED = [...screenSlugs, 'services', 'my-bookings', 'reviews', ...Object.keys(policyTitles)]
 
 const leavesDeadLinks = ({ slug, published, is_homepage }: EditedPage) =>
   published && !is_homepage && !REPLACED.includes(slug.toLowerCase())

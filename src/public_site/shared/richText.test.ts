@@ -5,7 +5,7 @@ test.each([
   ['<b>one</b>\n&nbsp;two', 'one two'],
   ['<p>one</p><p>two<br>three</p>', 'one two three'],
   ['<pre>one</pre>two', 'one two'],
-  ['b<b>ol</b>d<!-- a -->', 'bold'],
+  ['b<b>ol</b>d<!-- a --><![endif]-->', 'bold'],
   ['Kids <12 $20, adults >12 $45', 'Kids <12 $20, adults >12 $45'],
   ['Q&amp;A &lt;1', 'Q&amp;A &lt;1'],
   [0, '0'],

@@ -19,7 +19,7 @@ export function stripHtmlTags(value: unknown): string {
     /<br\b[^>]*>|<\/(?:p|div|li|h[1-6]|tr|td|th|blockquote|pre|dt|dd|figcaption)\s*>/gi,
     ' ',
   )
-  return collapseWhitespace(html.replace(/<(\/?[a-z]|!--)[^>]*>/gi, ''))
+  return collapseWhitespace(html.replace(/<\/?[a-z!?][^>]*>/gi, ''))
 }
 
 const ENTITIES: [RegExp, string][] = [

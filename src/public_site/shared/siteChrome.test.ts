@@ -52,7 +52,12 @@ test('links are cleaned before they are counted', () => {
   const links = Array.from({ length: 12 }, (_, index) => ({ label: ` Page ${index} `, href: '' }))
   const { nav_items, social_links } = normalizeHeaderSettings({
     nav_items: [{ label: ' ', href: '' }, null, ...links],
-    social_links: [{ icon: ' Instagram ', href: ' https://a.test ' }, { icon: 'x' }, { href: 'https://b.test' }],
+    social_links: [
+      { icon: ' Instagram ', href: ' https://a.test ' },
+      { icon: 'x' },
+      { icon: 'x', href: 'https://' },
+      { href: 'https://b.test' },
+    ],
   })
   expect(nav_items).toHaveLength(10)
   expect(nav_items[0]).toEqual({ label: 'Page 0', href: '' })

@@ -131,6 +131,9 @@ export const normalizeNavItems = (list: unknown, max = 8): NavItem[] =>
     .filter(({ label, href }) => label || href)
     .slice(0, max)
 
+/** Rows once began with "https://", and some were left so. */
+const isUnfilled = (href: string) => /^(https?:\/\/)?$/i.test(href)
+
 export const normalizeSocialLinks = (list: unknown, max = 8): SocialLink[] =>
   records(list)
     .map(({ icon, href, label }) => ({
@@ -138,7 +141,7 @@ export const normalizeSocialLinks = (list: unknown, max = 8): SocialLink[] =>
       href: words(href).trim(),
       label: words(label).trim(),
     }))
-    .filter(({ icon, href }) => icon && href)
+    .filter(({ icon, href }) => icon && !isUnfilled(href))
     .slice(0, max)
 
 export const normalizeFooterColumns = (list: unknown, max = 4, maxLinks = 6): FooterColumn[] =>

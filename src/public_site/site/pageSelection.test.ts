@@ -10,11 +10,13 @@ const pages: SitePage[] = [
   { slug: 'find-us', title: 'Contact' },
   { slug: 'contact-2', title: 'Contact' },
   { slug: 'privacy-policy', title: 'Privacy Policy' },
+  { slug: 'prices ', title: 'What it costs' },
 ]
 
 test.each([
   ['', 'start', 'start'],
   ['Contact', 'find-us', 'find-us'],
+  ['prices', 'prices ', 'prices '],
   ['careers', 'jobs', 'careers'],
   ['Services', 'services-classic', 'services-classic'],
   ['mybookings', 'my-bookings', 'mybookings'],

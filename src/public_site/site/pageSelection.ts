@@ -4,7 +4,10 @@ import { pageStyleFromSections } from '../shared/sitePages'
 import type { SitePage } from '../shared/siteRecords'
 
 const SERVICES = 'services-classic'
-const lower = (text: unknown) => String(text ?? '').toLowerCase()
+const lower = (text: unknown) =>
+  String(text ?? '')
+    .trim()
+    .toLowerCase()
 const builtIn = (slug: string, title: string): SitePage => ({ slug, title, content: { sections: [] } })
 
 /** Pages that a site has without anybody writing them, by the names that the address may use. */

@@ -11,6 +11,7 @@ test('posts lead to the blog page of the site', async () => {
       { title: 'Hello, World!', date: '2026-01-09' },
       { slug: 'a b', title: 'Second', date: 'last spring' },
       { title: 'Third', date: 'Dec 24' },
+      { title: 'Fourth', date: 'Summer 2026' },
     ],
     siteSlug: 'acme',
   })
@@ -19,6 +20,7 @@ test('posts lead to the blog page of the site', async () => {
   expect(screen.getByText('Jan 9, 2026')).toBeVisible()
   expect(screen.getByText('last spring')).toBeVisible()
   expect(screen.getByText('Dec 24')).toBeVisible()
+  expect(screen.getByText('Summer 2026')).toBeVisible()
 })
 
 test('each post has an address of its own, whatever its title', async () => {

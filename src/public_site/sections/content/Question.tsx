@@ -38,7 +38,7 @@ export function Question({ question, answer }: { question: unknown; answer: unkn
         </ButtonBase>
       </Box>
       <Box id={answerId} hidden={!isOpen} sx={{ px: { xs: 2, md: 3 }, pb: 2.5 }}>
-        <GivenText component="div" sx={{ color: bodyColor }}>
+        <GivenText component="div" sx={{ color: bodyColor, whiteSpace: 'pre-line' }}>
           {answer}
         </GivenText>
       </Box>

@@ -35,6 +35,8 @@ export function OrderOutcome({ slug, checkout, isTaxAdded }: Props) {
   const embed = embedQuery(useLocation().search)
   const { state, session, bought, isReopened, isSent } = checkout
   const appointments = <Appointments lines={bought} isReopened={isReopened} />
+  // Another browser does not know what was bought.
+  const isDeposit = Boolean(session?.amount_due) || bought.some((line) => line.is_deposit)
 
   if (state === 'waiting')
     return (
@@ -84,7 +86,7 @@ export function OrderOutcome({ slug, checkout, isTaxAdded }: Props) {
     >
       <UnderReview session={session} />
       {appointments}
-      <Payment {...{ session, isTaxAdded }} isDeposit={bought.some((line) => line.is_deposit)} />
+      <Payment {...{ session, isDeposit, isTaxAdded }} />
       <ReceiptSection checkout={checkout} order={order} />
       {bought.some((line) => line.is_shipping_open) && <Alert severity="info">{SHIPPING_OPEN}</Alert>}
       {bought.some((line) => isProductLine(line) && line.is_digital) && (

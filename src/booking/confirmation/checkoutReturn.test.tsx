@@ -247,12 +247,15 @@ test.each([true, false])('a download is said to be in the account when one was r
   expect(screen.getByText(/^Shipping is not included/)).toBeVisible()
 })
 
+const deposit = serviceLine({ is_deposit: true })
+
 test.each([
-  [7514, /Amount paidCA\$32\.21Amount dueCA\$75\.14.*Please pay at the appointment/],
-  [0, /Amount paidCA\$32\.21Payment status/],
-])('a deposit with %i cents left to pay asks for no more than that', (amount_due, says) => {
+  [7514, [deposit], /Amount paidCA\$32\.21Amount dueCA\$75\.14.*DEPOSIT PAID.*Please pay at the appointment/],
+  // Another browser does not know what was bought.
+  [7514, [], /Amount paidCA\$32\.21Amount dueCA\$75\.14.*DEPOSIT PAID.*Please pay at the appointment/],
+  [0, [deposit], /Amount paidCA\$32\.21Payment status/],
+])('a deposit with %i cents left to pay asks for no more than that', (amount_due, bought, says) => {
   const session = { paid: true, payment_status: 'paid', currency: 'cad', amount_total: 3221, amount_due }
-  const bought = [serviceLine({ is_deposit: true })]
   const checkout = { state: 'confirmed' as const, session, error: null, isSent: true, bought, retry() {} }
   const { container } = render(<OrderOutcome slug="acme" checkout={checkout} />, { wrapper: MemoryRouter })
   expect(container).toHaveTextContent(says)

@@ -5,6 +5,7 @@ import CircularProgress from '@mui/material/CircularProgress'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { type RefObject, useEffect, useState } from 'react'
+import { linkOrigin } from '@/core/hosts/origins'
 import { Muted } from '@/core/ui/Muted'
 import { checkSlugAvailability } from './slugAvailability'
 
@@ -68,7 +69,7 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
       <Muted sx={{ overflowWrap: 'anywhere' }}>
         This sets your public booking link:{' '}
         <strong dir="ltr">
-          {window.location.host}/
+          {new URL(linkOrigin()).host}/
           <Box component="span" sx={{ color: 'primary.text' }}>
             {value || '<slug>'}
           </Box>

@@ -8,6 +8,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { serviceOption } from '@/services/shared/catalog'
 import { servicesQuery } from '@/services/shared/catalogApi'
 import type { CampaignFieldDef } from './campaignTypes'
 
@@ -59,7 +60,7 @@ export function CampaignField({
 
 function ServicePicker({ value, onChange, ...words }: Props & { label: string; helperText: string }) {
   const { data, isLoading, isError } = useQuery(servicesQuery)
-  const options = useMemo(() => (data ?? []).map(({ id, name }) => ({ value: Number(id), label: name })), [data])
+  const options = useMemo(() => (data ?? []).map(serviceOption), [data])
   return (
     <SearchSelect
       {...words}

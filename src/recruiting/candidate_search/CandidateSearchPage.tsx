@@ -117,7 +117,7 @@ function CandidateSearch() {
         <SearchSelect<string | number>
           label="Assigned recruiter"
           placeholder="Any recruiter"
-          options={recruiters.map((recruiter) => ({ value: recruiter.id, label: employeeName(recruiter) }))}
+          options={recruiters.map((one) => ({ value: one.id, label: employeeName(one), detail: one.email }))}
           value={typed.recruiter_id ?? null}
           onChange={(id) => change({ recruiter_id: id ?? undefined })}
         />

@@ -36,7 +36,8 @@ export function PlannerFilters({ planner, status, onStatus }: Props) {
   }
   function optionOf(one: Employee) {
     const department = departmentOf(one.department_id)
-    return { value: one.id, label: department ? `${employeeName(one)} (${department})` : employeeName(one) }
+    const label = department ? `${employeeName(one)} (${department})` : employeeName(one)
+    return { value: one.id, label, detail: one.email }
   }
   return (
     <SectionCard>

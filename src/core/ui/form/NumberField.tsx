@@ -1,6 +1,6 @@
 import InputAdornment from '@mui/material/InputAdornment'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { getDisplayCurrency } from '../../money/currency'
 import { mergeSx } from '../layout/mergeSx'
 import { parseNumber } from './parseNumber'
@@ -21,6 +21,8 @@ export interface NumberFieldProps extends Omit<TextFieldProps, 'value' | 'onChan
  */
 export function NumberField({ value = null, onChange, unit, digits, slotProps, sx, ...field }: NumberFieldProps) {
   const [typed, setTyped] = useState('')
+  // Whoever looks something up in another window goes on with the number that they had begun.
+  const isWindowLeft = useRef(false)
   const isInvalid = Number.isNaN(value)
   return (
     <TextField
@@ -32,8 +34,12 @@ export function NumberField({ value = null, onChange, unit, digits, slotProps, s
         onChange(parseNumber(target.value))
       }}
       onFocus={(event) => {
-        event.target.select()
+        if (!isWindowLeft.current) event.target.select()
         field.onFocus?.(event)
+      }}
+      onBlur={(event) => {
+        isWindowLeft.current = document.activeElement === event.target
+        field.onBlur?.(event)
       }}
       error={field.error || isInvalid}
       helperText={isInvalid && !field.error ? 'Enter a number.' : field.helperText}

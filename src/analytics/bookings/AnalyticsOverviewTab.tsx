@@ -67,7 +67,15 @@ export function AnalyticsOverviewTab(props: Props) {
           emptyText="No data in range."
         />
         {series.length > 0 && (
-          <DataTable label="Trend" columns={TREND_COLUMNS} rows={series} pageSize={7} emptyText="" noCards />
+          <DataTable
+            label="Trend"
+            columns={TREND_COLUMNS}
+            rows={series}
+            pageSize={7}
+            filters={[from, to, group]}
+            emptyText=""
+            noCards
+          />
         )}
       </SectionCard>
       <AutoGrid min={420}>

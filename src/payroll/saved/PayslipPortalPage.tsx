@@ -51,7 +51,7 @@ function portalColumns({ take, isBusy }: Steps): Column<PayslipWithAmounts>[] {
 
 export function PayslipPortalPage() {
   const [period, setPeriod] = useState(ANY_PERIOD)
-  const paging = useServerPage(10)
+  const paging = useServerPage(10, period)
   const list = useQuery(ownPayslipsQuery(period, { page: paging.page, limit: paging.pageSize }))
   const { take, isBusy } = useSteps()
   const columns = useMemo(() => portalColumns({ take, isBusy }), [take, isBusy])

@@ -28,7 +28,7 @@ import { savedPayslipsApi, savedPayslipsQuery } from './savedPayslipsApi'
 export function SavedPayrollsPage() {
   const [period, setPeriod] = useState(ANY_PERIOD)
   const [staff, setStaff] = useState(ALL_STAFF)
-  const paging = useServerPage(10)
+  const paging = useServerPage(10, [period, staff])
   const list = useQuery(savedPayslipsQuery({ ...period, ...staff }, { page: paging.page, limit: paging.pageSize }))
   const { take, isBusy } = useSteps()
   const columns = useMemo(() => savedPayslipColumns({ take, isBusy }), [take, isBusy])

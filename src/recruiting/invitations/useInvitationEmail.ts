@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { hasChanges } from '@/core/ui/form/changedFields'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { FormTemplate } from '../forms/formTemplate'
-import { type InvitationEmail, templateEmail } from './emailText'
+import { type InvitationEmail, joinEmailText, templateEmail } from './emailText'
 import { professionEmail } from './invitationStorage'
 
 /**
@@ -15,7 +14,7 @@ export function useInvitationEmail(profession: string, chosenId?: number | null,
   const isTypedShown = typed && (typed.chosenId === chosenId || !formEmail)
   const stored = formEmail ?? professionEmail(profession)
   const email = isTypedShown ? typed.email : stored
-  useUnsavedGuard(() => hasChanges(stored, email))
+  useUnsavedGuard(() => joinEmailText(email) !== joinEmailText(stored))
   return {
     email,
     editEmail: (changes: Partial<InvitationEmail>) => setTyped({ email: { ...email, ...changes }, chosenId }),

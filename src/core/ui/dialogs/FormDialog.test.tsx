@@ -1,4 +1,5 @@
 import { fireEvent, screen, within } from '@testing-library/react'
+import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { FormDialog } from './FormDialog'
@@ -29,15 +30,24 @@ test('a form whose save gets no answer is left after a question, which goes with
   expect(onClose).toHaveBeenCalledOnce()
 })
 
-test('a page is not left unasked while a long text is written in a dialog', async () => {
+/** Stays mounted while closed. */
+function NoticeDialog() {
+  const [isOpen, setIsOpen] = useState(true)
   const action = { isPending: false, error: null }
-  const { user } = await renderControl(
-    <FormDialog title="Notice" action={action} failureText="" onSubmit={vi.fn()} onClose={vi.fn()}>
+  const close = () => setIsOpen(false)
+  return (
+    <FormDialog open={isOpen} title="Notice" action={action} failureText="" onSubmit={close} onClose={close}>
       <textarea aria-label="Text" />
-    </FormDialog>,
+    </FormDialog>
   )
+}
+
+test('a page is not left unasked while a long text is written in a dialog', async () => {
+  const { user } = await renderControl(<NoticeDialog />)
   const leave = () => fireEvent(window, new Event('beforeunload', { cancelable: true }))
   expect(leave()).toBe(true)
   await user.type(await screen.findByLabelText('Text'), 'We close at noon.')
   expect(leave()).toBe(false)
+  await user.click(screen.getByText('Save'))
+  expect(leave()).toBe(true)
 })

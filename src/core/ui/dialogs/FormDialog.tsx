@@ -35,7 +35,8 @@ export function FormDialog(props: Props) {
   const { isPending } = action
   const [isLeaving, setIsLeaving] = useState(false)
   const hasLongText = useRef(false)
-  useUnsavedGuard(() => hasLongText.current)
+  // One that is closed may stay mounted.
+  useUnsavedGuard(() => dialog.open !== false && hasLongText.current)
   if (isLeaving && !isPending) setIsLeaving(false)
   const close = () => (isPending ? setIsLeaving(true) : dialog.onClose())
   return (

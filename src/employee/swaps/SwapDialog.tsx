@@ -14,7 +14,7 @@ import { sayError, saySuccess } from '../frame/messages'
 import { formatShiftDay, formatShiftMoment, formatShiftTime, shiftHoursLabel } from '../my_time/shifts/myShifts'
 import { allMyShiftQueries } from '../my_time/shifts/myShiftsApi'
 import { OwnSwapList } from './OwnSwapList'
-import { isOwnSwap, type SwappableShift } from './shiftSwap'
+import { isOwnSwap, isUndecidedSwap, type SwappableShift } from './shiftSwap'
 import {
   allSwapQueries,
   createSwap,
@@ -66,7 +66,7 @@ export function SwapDialog({ shift, filter, onFilterChange, onClose }: Props) {
   const [message, setMessage] = useState('')
   const targets = useQuery(swappableShiftsQuery(shift.id, filter.thisWeekOnly ? 'week' : 'month'))
   const swaps = useQuery(mySwapsQuery(filter.showHistory))
-  const own = (swaps.data ?? []).filter(isOwnSwap)
+  const own = (swaps.data ?? []).filter((swap) => isOwnSwap(swap) && (filter.showHistory || isUndecidedSwap(swap)))
   const request = useAction({
     mutationFn: createSwap,
     findDone: findSwap,

@@ -48,6 +48,9 @@ export const whenOf = (shift: SwappedShift) =>
 
 export const isOwnSwap = ({ is_requester }: ShiftSwapRequest) => Boolean(is_requester)
 
+/** The colleague or a manager has yet to answer. */
+export const isUndecidedSwap = ({ status }: ShiftSwapRequest) => status === 'pending' || status === 'peer_accepted'
+
 export const canCancelSwap = ({ status, is_requester }: ShiftSwapRequest) => status === 'pending' && is_requester
 
 export const canAnswerSwap = ({ status, is_target }: ShiftSwapRequest) => status === 'pending' && is_target

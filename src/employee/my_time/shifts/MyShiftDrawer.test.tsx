@@ -177,6 +177,11 @@ test('who asked for a swap still finds it when it was declined', async () => {
   const { user } = await openDrawer()
   await user.click(screen.getByText('My swap requests'))
   expect(await screen.findByText('Denied')).toBeVisible()
+
+  await user.click(screen.getByText('Shifts'))
+  await user.click(card(/^Fri, May 8/).getByText('Request Swap'))
+  await screen.findByText('Show swap history')
+  expect(screen.queryByText('My Pending Swaps')).toBeNull()
 })
 
 test('a manager who works shifts answers the swaps asked of them, and sees there no others', async () => {

@@ -19,6 +19,8 @@ export const holdsWord = (text: string, word: string) =>
 
 /** Whether every word of a search stands somewhere in these texts. */
 export function matchesSearch(search: string, ...texts: unknown[]): boolean {
+  // As most lists open, however long they are.
+  if (!search.trim()) return true
   const text = plainText(...texts)
   return wordsOf(search).every((word) => holdsWord(text, word))
 }

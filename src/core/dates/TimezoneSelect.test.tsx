@@ -43,6 +43,8 @@ test('offers the browser zone before the common ones and finds a zone by a part 
   await user.clear(input)
   expect(chosen).toHaveBeenLastCalledWith('')
   await user.type(input, 'los angeles')
+  expect(optionTexts()).toEqual(['Los Angeles (America/Los_Angeles)'])
+  await user.type(input, ' or so')
   expect(optionTexts()).toHaveLength(COMMON_TIMEZONES.length + 1)
 })
 

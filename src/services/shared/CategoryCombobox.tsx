@@ -3,6 +3,7 @@ import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useMemo } from 'react'
+import { matchesSearch } from '@/core/search'
 import { Row } from '@/core/ui/layout/Row'
 import { type CategoryEntry, categorySuggestions, quickCategories } from './categories'
 
@@ -22,6 +23,7 @@ export function CategoryCombobox({ label = 'Category', value, onChange, categori
       <Autocomplete
         freeSolo
         options={suggestions.map(({ name }) => name)}
+        filterOptions={(names, { inputValue }) => names.filter((name) => matchesSearch(inputValue, name))}
         value={value || null}
         inputValue={value}
         onChange={(_event, chosen) => onChange(chosen?.trim() ?? '')}

@@ -23,7 +23,8 @@ test('a collection is copied once into a new set, whose items then move by one p
   const editor = await dialog()
   await user.click(editor.getByText('Save set'))
   await editor.findByText('A name is required.')
-  await user.type(editor.getByLabelText('Set name'), 'Day one{Enter}')
+  await user.type(editor.getByLabelText('Set name'), 'Day one')
+  await user.click(editor.getByText('Save set'))
   await screen.findByText(/This set has no items yet/)
 
   await user.click(screen.getByText('Add collection'))

@@ -66,7 +66,7 @@ test('the next export begins after the last day sent, in each of the books and i
   await waitFor(() => expect(start()).toEqual(['05/29/2026', '05/01/2026']))
 })
 
-test('a dry run posts no document, and a payment becomes a document once', async () => {
+test('a dry run posts no document, a payment becomes a document once, and is then no revenue to send', async () => {
   const { user } = await renderApp('/analytics', { as: 'manager', now, prepare: keepsQuickBooks })
   await waitFor(() => expect(screen.queryByText('Send to Xero')).toBeNull())
   const send = () => user.click(screen.getAllByText('Send to QuickBooks')[1] as HTMLElement)
@@ -78,6 +78,9 @@ test('a dry run posts no document, and a payment becomes a document once', async
   await user.click(dryRun)
   await send()
   await screen.findByText(`Exported ${ready} sales receipts`)
+  await user.click(screen.getAllByText('Send to QuickBooks')[0] as HTMLElement)
+  await screen.findByText('Send these days again?')
+  await user.click(screen.getByText('Go back'))
   await user.click(dryRun)
   await send()
   expect(await screen.findByText('Preview finished — nothing eligible for this range.')).toBeVisible()

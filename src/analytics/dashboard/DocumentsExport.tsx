@@ -14,7 +14,7 @@ import {
   exportInvoicesToQuickBooks,
 } from './dashboardApi'
 import { ExportPanel } from './ExportPanel'
-import { daysText } from './sentRevenue'
+import { daysText, revenueNotes } from './sentRevenue'
 import { useExport } from './useExport'
 import { useDocumentDays } from './useExportDays'
 
@@ -44,9 +44,14 @@ function outcomeOf({ preview, skipped, doc_id }: ExportedDocument, isDryRun?: bo
 export function DocumentsExport() {
   const days = useDocumentDays()
   const [type, setType] = useState<DocumentType>('salesreceipt')
-  const { run, dryRun, outcome, progress } = useExport('export:quickbooks-documents', (asked: Asked, isDryRun) =>
-    exportInvoicesToQuickBooks(asked.range, asked.type, isDryRun),
-  )
+  /** These days' revenue is in the books then, and "Export Revenue" asks before it sends them again. */
+  function send({ range, type }: Asked, isDryRun: boolean) {
+    const request = () => exportInvoicesToQuickBooks(range, type, isDryRun)
+    return isDryRun
+      ? request()
+      : revenueNotes('quickbooks').whileSending(range, request, (answer) => (answer?.results?.length ? range : null))
+  }
+  const { run, dryRun, outcome, progress } = useExport('export:quickbooks-documents', send)
   return (
     <ExportPanel
       title="Export Invoices / Sales Receipts to QuickBooks"

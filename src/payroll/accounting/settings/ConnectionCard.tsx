@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import type { UseQueryResult } from '@tanstack/react-query'
+import { Link } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { localizedTime } from '@/core/i18n/localizedTime'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
@@ -48,6 +49,9 @@ function ConnectionActions({ service, status }: Props) {
   }
   return (
     <>
+      <Button component={Link} to="/analytics">
+        {texts.guide.openRevenue}
+      </Button>
       <Button
         disabled={isDenied && service.refreshNeedsPermission}
         loading={status.isFetching}

@@ -391,6 +391,21 @@ test('what a guest has typed goes with the last line of a basket that is given u
   expect(screen.getByLabelText(/^Your email/)).toHaveValue('')
 })
 
+test.each([
+  ['is emptied', NOW, (user: UserEvent) => button('Remove Slow massage').then(user.click)],
+  ['was left until its time ran out', '2026-03-02T15:16:00Z', () => screen.findByText(/^The hold window expired/)],
+])('nor does it wait for whoever goes on in the same checkout after the basket %s', async (_case, now, giveUp) => {
+  const { user } = await open([massage()])
+  await introduce(user)
+  cleanup()
+  vi.setSystemTime(now)
+  render(<App />)
+  await giveUp(user)
+  act(() => persistCart(SLUG, [massage({ hold_started_at: undefined })]))
+  expect(await screen.findByLabelText(/^Your name/)).toHaveValue('')
+  expect(screen.getByLabelText(/^Your email/)).toHaveValue('')
+})
+
 test('a guest reads what is wrong with the address, that nothing is sent, and is offered no service beside goods', async () => {
   const { user } = await open([shampoo])
   const pay = await button('Pay now')

@@ -1,12 +1,13 @@
 import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
-import { lazy, Suspense, useRef } from 'react'
+import { lazy, Suspense, useRef, useState } from 'react'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { type CartLine, cartLineTotal, isProductLine, isServiceLine } from '../basket/cartLine'
 import { readCart, useCart } from '../basket/cartStore'
 import { HoldBanner } from '../basket/HoldBanner'
+import { holdCountdown } from '../basket/holds'
 import { appointmentTime } from '../basket/lineTexts'
 import { useHolds } from '../basket/useHolds'
 import { isTipMeant } from '../common/isTipMeant'
@@ -62,7 +63,8 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, ...c
   const { paymentsEnabled, tipsOffered, currency, holdMinutes } = settings
   const lines = withCountedCoupons(useCart(slug))
   const { client, signIn, endSession } = useCheckoutClient(slug)
-  const { draft, change, changeDelivery } = useCheckoutDraft(client)
+  const [wasAbandoned] = useState(() => holdCountdown(lines, holdMinutes).overall === 0)
+  const { draft, change, changeDelivery } = useCheckoutDraft(client, wasAbandoned || !lines.length)
   const delivery = useDelivery(slug, lines, draft.delivery)
   const { isSubmitting, unanswered, problem, explain, dismiss, confirmation, submit, resend } = useCheckoutSubmit(
     slug,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { accountIn } from '@/core/session/pageSession'
 import { sessionToken } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
@@ -59,9 +59,17 @@ function addressedTo({ name, phone }: CheckoutClient, form: DeliveryDetailsForm)
   return { ...form, shipping: { ...shipping, name: shipping.name || name, phone: shipping.phone || phone } }
 }
 
-/** Typed text outlives a reload and the way to the payment page and back. */
-export function useCheckoutDraft(client: CheckoutClient | null | undefined) {
+/**
+ * Typed text outlives a reload and the way to the payment page and back, but no basket that was given up: whoever goes on from
+ * there may be somebody else.
+ */
+export function useCheckoutDraft(client: CheckoutClient | null | undefined, isGivenUp = false) {
   const [draft, setDraft] = useState(openDraft)
+  useLayoutEffect(() => {
+    if (!isGivenUp) return
+    visitStore.remove(DRAFT_KEY)
+    setDraft(openDraft())
+  }, [isGivenUp])
   // Behind the page of a payment that was made, it would still show who has paid.
   usePageRestore(() => setDraft(openDraft()))
   useEffect(

@@ -42,7 +42,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
   const embed = useEmbedParams()
   const choice = useBookingChoice(slug, preselect)
   const queries = useQueryClient()
-  const lastChoice = useRef<string | null>(null)
+  const lastChoice = useRef<string | null>(state?.lastChoice ?? null)
   const step: Step = state?.bookingStep ?? (preselect ? 'review' : 'service')
   const frame = useStepFocus(step)
   const goTo = (next: Step) => navigate({ search }, { state: { bookingStep: next } })

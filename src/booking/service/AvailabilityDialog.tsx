@@ -11,15 +11,16 @@ import type { Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import { useState } from 'react'
-import { useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { formatLongDate } from '@/core/dates/zonedMoment'
 import { useEmbedParams } from '@/core/hosts/embed'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { bookingAddress } from '../availability/bookingAddress'
-import type { MergedTimeSlot, TimeProvider } from '../availability/mergedTimes'
+import { type MergedTimeSlot, slotOf, type TimeProvider } from '../availability/mergedTimes'
 import { ProviderChooser } from '../availability/ProviderChooser'
 import { TimeButtons } from '../availability/TimeButtons'
 import { providersText } from '../availability/timeLabels'
+import { randomKey } from '../checkout/sending/idempotencyKey'
 import type { ServicePlace } from '../common/serviceAddress'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
@@ -45,6 +46,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
   const isSmall = useMediaQuery((theme: Theme) => theme.breakpoints.down('sm'))
   const isFull = useMediaQuery((theme: Theme) => theme.breakpoints.down('md'))
   const navigate = useNavigate()
+  const location = useLocation()
   const embed = useEmbedParams()
 
   // Small screens show the next step in a sheet above the last one, so there nothing is chosen for the visitor.
@@ -68,8 +70,16 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
     setSheet('times')
   }
 
-  const book = (chosen: MergedTimeSlot, provider: TimeProvider) =>
-    navigate(bookingAddress(place, embed, chosen, provider))
+  function book(chosen: MergedTimeSlot, provider: TimeProvider) {
+    const address = bookingAddress(place, embed, chosen, provider)
+    // A second tap may come before the next page does.
+    if (document.URL.endsWith(address)) return
+    // Whoever comes back finds the time that was chosen last, and another one takes its place.
+    const [choiceId, lastChoice] = [randomKey(), location.state?.choiceId]
+    const state = { ...location.state, chosenSlot: slotOf(chosen, provider), choiceId }
+    navigate(location, { state, replace: true })
+    navigate(address, { state: { choiceId, lastChoice } })
+  }
 
   function pick(chosen: MergedTimeSlot) {
     const [only, ...others] = chosen.providers.filter(isSlotBookable)

@@ -1,8 +1,9 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { renderApp } from '@/testing/renderApp'
+import { readCart } from '../basket/cartStore'
 // Loads with the page; here before it, so that no test waits for it.
 import './AvailabilityDialog'
 
@@ -109,7 +110,7 @@ test('on a telephone the times come after a day was tapped, and the providers af
   await waitFor(() => expect(sheets()).toHaveLength(1))
 })
 
-test('Back closes the list of times, and comes back to it from the next page', async () => {
+test('Back closes the list of times, and comes back to it, and to the chosen time, from the next page', async () => {
   const { user } = await renderApp(`/${SLUG}/services/2`, opened)
   const dialog = { name: 'Select a Time Slot' }
   await checkAvailability(user)
@@ -122,9 +123,35 @@ test('Back closes the list of times, and comes back to it from the next page', a
   await user.click(await screen.findByRole('button', { name: /^1:30.PM/ }))
   expect(address().pathname).toBe(`/${SLUG}/book`)
   window.history.back()
-  await user.click(within(await screen.findByRole('dialog', dialog)).getByRole('button', { name: 'Cancel' }))
+  const times = await screen.findByRole('dialog', dialog)
+  expect(await within(times).findByText('Showing: Monday, Mar 9, 2026')).toBeVisible()
+  expect(await within(times).findByRole('button', { name: /^1:30.PM/, pressed: true })).toBeVisible()
+  const cancel = within(times).getByRole('button', { name: 'Cancel' })
+  const go = vi.spyOn(window.history, 'go')
+  // On a slow phone, both taps of a hasty finger come before the first has closed it.
+  fireEvent.click(cancel)
+  fireEvent.click(cancel)
   await waitFor(() => expect(screen.queryByRole('dialog', dialog)).toBeNull())
+  expect(go).toHaveBeenCalledOnce()
   expect(address().pathname).toBe(`/${SLUG}/services/2`)
+})
+
+test('whoever comes back from the checkout for another time has one appointment, unasked', async () => {
+  const { user } = await renderApp(`/${SLUG}/services/2`, opened)
+  const choose = async (time: RegExp) => {
+    await user.click(await screen.findByRole('button', { name: time }))
+    await user.click(await screen.findByText('Confirm & Continue'))
+  }
+  await checkAvailability(user)
+  await openDay(user, /Mar 9, 2026, times available/)
+  await choose(/^1:30.PM/)
+  await waitFor(() => expect(readCart(SLUG)).toMatchObject([{ start_time: '13:30' }]))
+  window.history.back()
+  await screen.findByText('Confirm & Continue')
+  window.history.back()
+  await choose(/^2:30.PM/)
+  await waitFor(() => expect(readCart(SLUG)).toMatchObject([{ start_time: '14:30' }]))
+  expect(screen.queryByText('Is this a second appointment?')).toBeNull()
 })
 
 test('a time at which one of two providers is still free leads straight on with that one', async () => {

@@ -1,11 +1,13 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useLocation } from 'react-router'
 import { todayIn } from '@/core/dates/formatDate'
 import { momentOf, openTimes } from '../availability/mergedTimes'
 import { useDayTimes } from '../availability/useDayTimes'
 import { chosenBefore, type ServicePlace } from '../common/serviceAddress'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { publishedTimesQuery, useFreeDates } from '../shared/publishedTimes'
+import type { StartTime } from '../shared/slot_picker/useSlotPicker'
 
 interface Question {
   place: ServicePlace
@@ -18,7 +20,8 @@ interface Question {
 /** The free times of a service, with everybody who offers them, and what the visitor has chosen of them. */
 export function useServiceTimes({ place, service, providers, startsWithFirst }: Question) {
   const today = todayIn(providers.find(({ timezone }) => timezone)?.timezone)
-  const [earlier] = useState(chosenBefore)
+  const { state } = useLocation()
+  const [earlier] = useState<StartTime | undefined>(() => state?.chosenSlot ?? chosenBefore())
   const [date, setDate] = useState(earlier && earlier.date > today ? earlier.date : today)
   const [picked, setPicked] = useState('')
   const day = useDayTimes({ ...place, duration: service.duration, providers, date })

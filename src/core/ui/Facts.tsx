@@ -7,7 +7,8 @@ export const Facts = ({ children }: { children: ReactNode }) => (
     component="dl"
     sx={{
       display: 'grid',
-      gridTemplateColumns: 'auto minmax(0, 1fr)',
+      // On a phone a long label wraps, and leaves room for what is said.
+      gridTemplateColumns: 'fit-content(50%) minmax(0, 1fr)',
       columnGap: 2,
       rowGap: 1,
       m: 0,

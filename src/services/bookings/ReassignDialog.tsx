@@ -7,7 +7,7 @@ import { fill, useTexts } from '@/core/i18n/useTexts'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Muted } from '@/core/ui/Muted'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
-import { changedBooking, useChangedTexts } from '../shared/changedBooking'
+import { aboutVisit, changedBooking, useChangedTexts } from '../shared/changedBooking'
 import { bookingDepartmentId } from '../shared/managerBooking'
 import { managerBookingsApi, readIntoList, refreshBooking } from '../shared/managerBookingsApi'
 import type { BookingDialogProps } from './bookingRows'
@@ -37,7 +37,7 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   return (
     <FormDialog
       title={texts.title}
-      subtitle={[`#${booking.id}`, booking.service?.name, booking.recruiter?.full_name].filter(Boolean).join(' • ')}
+      subtitle={[`#${booking.id}`, aboutVisit(booking), booking.recruiter?.full_name].filter(Boolean).join(' • ')}
       maxWidth="xs"
       action={saving}
       failureText={texts.failed}

@@ -45,7 +45,8 @@ export function PaymentMethods({ booking, checkout, onStep }: Props) {
   const url = checkout.link.data?.url
   const profile = useQuery(companyProfileQuery).data
   // What was paid online has fixed the price with its tax.
-  const isBeforeTax = profile?.prices_include_tax === false && !derivePaymentStatus(booking).money.capturedBalance
+  const isTaxSettled = isPaid(booking) || derivePaymentStatus(booking).money.capturedBalance > 0
+  const isBeforeTax = profile?.prices_include_tax === false && !isTaxSettled
   const overpaid = amountOverpaid(booking)
   const canRefund = mayRefund(useCurrentUser().access)
 

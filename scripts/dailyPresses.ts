@@ -163,7 +163,7 @@ export const dailyPresses: DailyPress[] = [
     async open(page) {
       await page.locator('main').getByText('Last week').first().click()
       await page
-        .locator('tr', { hasText: 'Pending' })
+        .locator('tr', { hasText: /Completed|Pending/ })
         .getByRole('button', { name: /^Row actions/ })
         .first()
         .click()

@@ -10,7 +10,7 @@ import IconButton from '@mui/material/IconButton'
 import type { Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { formatLongDate } from '@/core/dates/zonedMoment'
 import { useEmbedParams } from '@/core/hosts/embed'
@@ -70,10 +70,13 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
     setSheet('times')
   }
 
+  const leavingFor = useRef('')
+
   function book(chosen: MergedTimeSlot, provider: TimeProvider) {
     const address = bookingAddress(place, embed, chosen, provider)
     // A second tap may come before the next page does.
-    if (document.URL.endsWith(address)) return
+    if (leavingFor.current === address) return
+    leavingFor.current = address
     // Whoever comes back finds the time that was chosen last, and another one takes its place.
     const [choiceId, lastChoice] = [randomKey(), location.state?.choiceId]
     const state = { ...location.state, chosenSlot: slotOf(chosen, provider), choiceId }

@@ -154,6 +154,18 @@ test('whoever comes back from the checkout for another time has one appointment,
   expect(screen.queryByText('Is this a second appointment?')).toBeNull()
 })
 
+test('whoever looks at the employees once more may keep the time', async () => {
+  const { user } = await renderApp(`/${SLUG}/services/2`, opened)
+  const time = { name: /^1:30.PM/ }
+  await checkAvailability(user)
+  await openDay(user, /Mar 9, 2026, times available/)
+  await user.click(await screen.findByRole('button', time))
+  await user.click(await screen.findByRole('button', { name: 'Edit employee' }))
+  await checkAvailability(user)
+  await user.click(await screen.findByRole('button', time))
+  expect(await screen.findByText('Confirm & Continue')).toBeVisible()
+})
+
 test('a time at which one of two providers is still free leads straight on with that one', async () => {
   const [start, end] = ['2026-03-10T19:30:00Z', '2026-03-10T20:30:00Z']
   const { user } = await renderApp(`/${SLUG}/services/2`, {

@@ -32,13 +32,18 @@ test.each([vi.fn(), undefined])('a click beside a panel closes it only while not
 })
 
 test('Enter after a subject does not send a letter that is still to be written', async () => {
-  const send = vi.fn()
+  const [send, add] = [vi.fn(), vi.fn()]
   await renderControl(
     <DetailDialog title="New e-mail" onClose={vi.fn()} onSubmit={send} actions={<button type="submit">Send</button>}>
       <input aria-label="Subject" />
       <textarea aria-label="Message" />
+      <DetailDialog title="New recipient" onClose={vi.fn()} onSubmit={add} actions={<button type="submit">Add</button>}>
+        <input aria-label="Name" />
+      </DetailDialog>
     </DetailDialog>,
   )
+  await userEvent.type(await screen.findByLabelText('Name'), 'Nadia{Enter}')
+  expect(add).toHaveBeenCalledOnce()
   await userEvent.type(await screen.findByLabelText('Subject'), 'Closed on Monday{Enter}')
   expect(send).not.toHaveBeenCalled()
   await userEvent.click(screen.getByText('Send'))

@@ -124,8 +124,11 @@ export const LONG_TEXTS = 'textarea, [contenteditable=true]'
 
 /** Whoever goes on to the long text by Enter, as on a phone, is not done yet. */
 function keepOpenForLongText(event: KeyboardEvent) {
-  const isInField = event.key === 'Enter' && (event.target as Element).matches('input')
-  if (isInField && event.currentTarget.querySelector(LONG_TEXTS)) event.preventDefault()
+  const { key, currentTarget: form } = event
+  const field = event.target as Element
+  // React lets the event climb out of a dialog that was opened in this one.
+  const isInField = key === 'Enter' && field.matches('input') && form.contains(field)
+  if (isInField && form.querySelector(LONG_TEXTS)) event.preventDefault()
 }
 
 /** Head, scrolling content and foot of a dialog or drawer. */

@@ -43,8 +43,9 @@ export function FormDialog(props: Props) {
     <DetailDialog
       {...dialog}
       onClose={close}
-      onInput={({ target }) => {
-        hasLongText.current ||= (target as Element).matches(LONG_TEXTS)
+      onInput={({ target, currentTarget }) => {
+        const field = target as Element
+        hasLongText.current ||= field.matches(LONG_TEXTS) && currentTarget.contains(field)
       }}
       notice={
         <>

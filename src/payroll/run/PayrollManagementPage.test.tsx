@@ -287,9 +287,10 @@ test('vacation pay is reckoned as in the last payroll that did not pay it out', 
 
   const payrolls = backend.store.table('finalized_payrolls')
   const earlier = payrolls.list(({ employee_id, is_latest }) => employee_id === 7 && is_latest)
-  for (const { id } of earlier) payrolls.update(id, { vacation_percent: 6, include_vacation_in_gross: true })
+  for (const { id, gross_pay } of earlier)
+    payrolls.update(id, { vacation_percent: 6, include_vacation_in_gross: true, vacation_pay: gross_pay * 0.06 })
   const last = earlier.find(({ start_date }) => start_date === '2026-12-03')
-  payrolls.update(last?.id ?? 0, { vacation_percent: 4, include_vacation_in_gross: false, vacation_pay: 1500 })
+  payrolls.update(last?.id ?? 0, { include_vacation_in_gross: false, vacation_pay: 1500 })
   async function expectNewTerms() {
     await choose('Employee', 'Sofia Marin')
     await choose('Employee', 'Theo Laurent')
@@ -298,6 +299,18 @@ test('vacation pay is reckoned as in the last payroll that did not pay it out', 
     expect(terms()).toEqual(['6', true])
   }
   await expectNewTerms()
+
+  // All of it, of which no percentage was reckoned.
+  payrolls.update(last?.id ?? 0, { vacation_percent: 0, vacation_pay: 800 })
+  await expectNewTerms()
+
+  // A few hours' worth, paid out once, after which the last payslips are looked at.
+  payrolls.update(last?.id ?? 0, { vacation_percent: 6, vacation_pay: 20 })
+  await user.click(screen.getByText('History'))
+  await user.click(screen.getByText('Preview'))
+  await user.click(button('Load Preview'))
+  await untilCurrent()
+  expect(terms()).toEqual(['6', true])
 
   // After months of absence, too.
   for (const { id, end_date } of earlier) if (end_date > '2026-09') payrolls.update(id, { is_latest: false })

@@ -60,9 +60,13 @@ async function lastFinalizationOf({ employee, startDate, endDate }: PayrollChoic
   return finalizations.find((row) => row.start_date === startDate && row.end_date === endDate) ?? {}
 }
 
-/** More than its percentage of everything can only have been entered, as for somebody who leaves. */
-const isVacationEntered = ({ vacation_pay, vacation_percent, gross_pay }: FinalizedPayrollRow) =>
-  toCents(vacation_pay) > toCents((amountOf(gross_pay) * amountOf(vacation_percent)) / 100)
+/** Less than its percentage of the regular pay, or more than that of everything, can only have been entered. */
+function isVacationEntered({ vacation_pay, vacation_percent, regular_pay, gross_pay }: FinalizedPayrollRow) {
+  if (vacation_pay == null) return false
+  const shareOf = (pay?: number | null) => toCents((amountOf(pay) * amountOf(vacation_percent)) / 100)
+  // The back end may round to the cent beside.
+  return toCents(vacation_pay) < shareOf(regular_pay) - 1 || toCents(vacation_pay) > shareOf(gross_pay) + 1
+}
 
 /**
  * What was decided in a payroll that was deleted, less the wage, which may have been why. A deduction that its record lacks was
@@ -76,14 +80,16 @@ function decidedIn(deleted: FinalizedPayrollRow): PayrollRecord {
 }
 
 /**
- * How the employee's vacation pay was last reckoned there, also before months of absence. A payroll that paid it out once says
- * nothing of the next time.
+ * How the employee's vacation pay was last reckoned there, also before months of absence. A payroll that paid some of it out once
+ * does not say that the next one does.
  */
 async function vacationTermsOf({ employee, region, startDate }: PayrollChoice, before: readonly FinalizedPayrollRow[]) {
-  const lastOf = (payrolls: typeof before) =>
-    payrolls.findLast((row) => row.region === region && !isVacationEntered(row))
-  const { vacation_percent, include_vacation_in_gross } =
-    lastOf(before) ?? lastOf(await payslipsEndingIn(FIRST_DAY_OF_ALL, addDays(startDate, -1), employee?.id)) ?? {}
+  const ofRegion = (rows: typeof before) => rows.filter((row) => row.region === region)
+  let payrolls = ofRegion(before)
+  if (payrolls.every(isVacationEntered))
+    payrolls = ofRegion(await payslipsEndingIn(FIRST_DAY_OF_ALL, addDays(startDate, -1), employee?.id))
+  const { vacation_percent } = payrolls.findLast((row) => row.vacation_percent || !isVacationEntered(row)) ?? {}
+  const { include_vacation_in_gross } = payrolls.findLast((row) => !isVacationEntered(row)) ?? {}
   return {
     ...(vacation_percent != null && { vacation_percent }),
     ...(include_vacation_in_gross != null && { include_vacation_in_gross }),
@@ -180,7 +186,8 @@ export function createPayrollRun(first: PayrollBasis, client: QueryClient) {
       const generated = await ofRun(run, generatePayroll(generateRequest(state.choice)))
       const ticket = ticketOf(state)
       const { choice, record } = state
-      const request = previewRequest(choice, record, generated, typedFields(state))
+      // After a look at the history there is no record to hold them.
+      const request = previewRequest(choice, record ?? vacationTerms, generated, typedFields(state))
       const answer = await ofRun(run, calculatePayroll(request))
       set({
         ...receivePreview(state, ticket, request, answer),

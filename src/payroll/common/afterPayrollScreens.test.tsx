@@ -100,6 +100,7 @@ test('an ROE sums the payslips since the one before it, and a second one for its
   await untilPayIs(payslips.slice(0, 1))
   await pickDate(user, 'Last Day', later.at(-1)?.end_date ?? '')
   await untilPayIs(later)
+  expect(screen.getByText(/^Hours and pay are counted since the ROE of/)).toBeVisible()
   await user.click(button('Create ROE'))
   await waitFor(() => expect(backend.seen('POST /roe/create')).toHaveLength(2))
   const roes = backend.store.table('records_of_employment')

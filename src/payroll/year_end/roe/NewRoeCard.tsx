@@ -1,3 +1,4 @@
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
@@ -19,7 +20,15 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { say } from '../../common/say'
 import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
-import { countryChanges, type NewRoe, paidUntil, payslipsSinceRoe, provincesOf, sameRoes } from './recordOfEmployment'
+import {
+  countryChanges,
+  earlierRoeDay,
+  type NewRoe,
+  paidUntil,
+  payslipsSince,
+  provincesOf,
+  sameRoes,
+} from './recordOfEmployment'
 import { listRoes, outdatedRoe, roeApi, roeListQuery } from './roeApi'
 
 const named = <Value extends string>(values: readonly Value[]) => values.map((value) => ({ value, label: value }))
@@ -44,8 +53,8 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
   const roes = useQuery({ ...roeListQuery, refetchOnMount: false })
   const { last_day = '' } = edits
   // Without the list nobody knows what an earlier ROE has counted.
-  const paid =
-    roes.data && paidUntil(last_day, payslipsSinceRoe(Number(prefilled.recruiter_id), last_day, payslips, roes.data))
+  const earlierDay = earlierRoeDay(Number(prefilled.recruiter_id), last_day, payslips, roes.data)
+  const paid = roes.data && paidUntil(last_day, payslipsSince(earlierDay, payslips))
   const roe = { ...prefilled, ...(paid && { hours: paid.hours, pay: paid.pay }), ...edits }
   const change = (changes: Partial<NewRoe>) => setEdits({ ...edits, ...changes })
   const text = (name: 'reason' | 'sin') => ({
@@ -125,6 +134,12 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
           <TextField label="Reason" required {...text('reason')} />
           <TextField label="SIN" autoComplete="off" {...text('sin')} />
         </AutoGrid>
+        {earlierDay && (
+          <Alert severity="info">
+            Hours and pay are counted since the ROE of {formatDate(earlierDay)}. If the new one corrects it, reject the
+            earlier one first.
+          </Alert>
+        )}
         <FailureAlert of={creation} fallback="Failed to create ROE." />
         <Row justify="between">
           <Row>

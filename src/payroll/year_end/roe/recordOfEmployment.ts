@@ -66,10 +66,10 @@ export function roeOwner(roe: RecordOfEmployment, directory: ReadonlyMap<number,
 type Payslip = Pick<FinalizedPayrollRow, 'start_date' | 'end_date' | 'hours_worked' | 'gross_pay'>
 
 /**
- * Those that begin after the employee's earlier record. One that was rejected, or has another day of the same pay period, is
- * none: this one corrects it.
+ * The last day of the employee's earlier record, which has counted the payslips until then; empty without one. One that was
+ * rejected, or has another day of the same pay period, is none: this one corrects it.
  */
-export function payslipsSinceRoe(
+export function earlierRoeDay(
   employeeId: number,
   lastDay: string,
   payslips: readonly Payslip[] = [],
@@ -81,8 +81,11 @@ export function payslipsSinceRoe(
     (roe) =>
       roe.status !== 'rejected' && roeEmployeeId(roe) === employeeId && (!lastDay || isEarlier(roe.last_day ?? '')),
   )
-  return payslips.filter(({ start_date = '' }) => earlier.every(({ last_day = '' }) => last_day < start_date))
+  return earlier.reduce((latest, { last_day = '' }) => (last_day > latest ? last_day : latest), '')
 }
+
+export const payslipsSince = (day: string, payslips: readonly Payslip[] = []) =>
+  payslips.filter(({ start_date = '' }) => start_date > day)
 
 /** What the payslips come to up to the last day paid, and the days that they cover; nothing without any. */
 export function paidUntil(lastDay: string, payslips: readonly Payslip[] = []) {

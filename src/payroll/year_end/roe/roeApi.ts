@@ -11,9 +11,10 @@ import { unpaidHoursQuery } from '../../finalize/unpaidHours'
 import { FIRST_DAY_OF_ALL, LONGEST_PERIOD_DAYS, payslipsEndingIn } from '../../ledger/ledgerApi'
 import { formLists } from '../yearEndForms'
 import {
+  earlierRoeDay,
   type NewRoe,
   paidOtherwise,
-  payslipsSinceRoe,
+  payslipsSince,
   type RecordOfEmployment,
   type RoeEmployeeSummary,
 } from './recordOfEmployment'
@@ -55,7 +56,7 @@ export async function outdatedRoe(
     client.fetchQuery(roePayslipsQuery(employeeId, hireDate)),
     client.fetchQuery(unpaidHoursQuery(employeeId, addDays(roe.last_day, 1))),
   ])
-  const paid = paidOtherwise(roe, payslipsSinceRoe(employeeId, roe.last_day, payslips, roes))
+  const paid = paidOtherwise(roe, payslipsSince(earlierRoeDay(employeeId, roe.last_day, payslips, roes), payslips))
   const missing = unpaid.length > 0 && `Hours are in no payroll yet: ${shortList(unpaid)}. Finalize them first.`
   return paid || missing
     ? {

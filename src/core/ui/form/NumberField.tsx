@@ -1,6 +1,6 @@
 import InputAdornment from '@mui/material/InputAdornment'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { getDisplayCurrency } from '../../money/currency'
 import { mergeSx } from '../layout/mergeSx'
 import { parseNumber } from './parseNumber'
@@ -24,21 +24,31 @@ export function NumberField({ value = null, onChange, unit, digits, slotProps, s
   // Whoever looks something up in another window goes on with the number that they had begun.
   const isWindowLeft = useRef(false)
   const isInvalid = Number.isNaN(value)
+  const text = Object.is(parseNumber(typed), value) ? typed : String((digits ? value?.toFixed(digits) : value) ?? '')
+  /** The field, once somebody has come to it and until they type. */
+  const untouched = useRef<HTMLInputElement | HTMLTextAreaElement>(null)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a number that comes meanwhile is typed over, too
+  useLayoutEffect(() => untouched.current?.select(), [text])
   return (
     <TextField
       {...field}
       sx={mergeSx({ maxWidth: 240 }, sx)}
-      value={Object.is(parseNumber(typed), value) ? typed : String((digits ? value?.toFixed(digits) : value) ?? '')}
+      value={text}
       onChange={({ target }) => {
+        untouched.current = null
         setTyped(target.value)
         onChange(parseNumber(target.value))
       }}
       onFocus={(event) => {
-        if (!isWindowLeft.current) event.target.select()
+        if (!isWindowLeft.current) {
+          event.target.select()
+          untouched.current = event.target
+        }
         field.onFocus?.(event)
       }}
       onBlur={(event) => {
         isWindowLeft.current = document.activeElement === event.target
+        if (!isWindowLeft.current) untouched.current = null
         field.onBlur?.(event)
       }}
       error={field.error || isInvalid}

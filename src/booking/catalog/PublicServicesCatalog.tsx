@@ -106,7 +106,7 @@ export function PublicServicesCatalog({
         <BookingDialog
           title={booking.shown.name}
           address={framedServiceAddress(placeOf(booking.shown), embed, origin)}
-          onClose={booking.closeFrame}
+          onClose={booking.closeInPlace}
         />
       )}
       {picture && <PicturePreview picture={picture} onClose={() => setPicture(null)} />}

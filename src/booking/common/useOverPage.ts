@@ -11,6 +11,8 @@ export function useOverPage<Shown>(name: string) {
   useEffect(() => {
     isClosing.current = false
   }, [location.key])
+  /** Without a step back, which would only go back in a frame that is shown: its own entries lie above this one. */
+  const closeInPlace = () => navigate(location, { replace: true, state })
   return {
     shown: shown as Shown | undefined,
     open(next: Shown) {
@@ -19,11 +21,12 @@ export function useOverPage<Shown>(name: string) {
       navigate(location, { replace, state: { ...state, isOverPage: true, [name]: next } })
     },
     close() {
-      // A second tap would be a second step back, off the page.
-      if (!isClosing.current) navigate(-1)
+      // A second tap must not step back off the page. It closes for sure: where another site embeds this page, the first
+      // may have gone back in that site's own menu.
+      if (isClosing.current) closeInPlace()
+      else navigate(-1)
       isClosing.current = true
     },
-    /** For what holds a frame: its own entries lie above this one, and a step back would only go back in there. */
-    closeFrame: () => navigate(location, { replace: true, state }),
+    closeInPlace,
   }
 }

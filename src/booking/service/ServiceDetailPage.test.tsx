@@ -136,6 +136,21 @@ test('Back closes the list of times, and comes back to it, and to the chosen tim
   expect(address().pathname).toBe(`/${SLUG}/services/2`)
 })
 
+test('a second press closes the list of times where the first went back in the website around it', async () => {
+  const { user } = await renderApp(`/${SLUG}/services/2`, opened)
+  const times = () => screen.queryByRole('dialog', { name: 'Select a Time Slot' })
+  await checkAvailability(user)
+  // A press in that website's own menu.
+  window.history.pushState(window.history.state, '')
+  const isBack = new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }))
+  await user.click(screen.getByRole('button', { name: 'Cancel' }))
+  await isBack
+  expect(times()).toBeVisible()
+  await user.click(screen.getByRole('button', { name: 'Cancel' }))
+  expect(times()).toBeNull()
+  expect(address().pathname).toBe(`/${SLUG}/services/2`)
+})
+
 test('whoever comes back from the checkout for another time has one appointment, unasked', async () => {
   const { user } = await renderApp(`/${SLUG}/services/2`, opened)
   const choose = async (time: RegExp) => {

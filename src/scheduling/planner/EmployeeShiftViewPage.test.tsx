@@ -134,6 +134,11 @@ test('an employee gets their own shifts and no picker, whatever the address says
   expect(backend.seen('GET /automation/shifts/range').map(({ query }) => query.recruiter_ids)).not.toContain('3')
 })
 
+test('an address that names no employee leaves the choice to the manager', async () => {
+  await renderApp('/manager/employee-shift-view?recruiterId=abc', { as: 'manager' })
+  expect(await screen.findByLabelText('Select Employee')).toBeVisible()
+})
+
 test('leave during booked visits is not approved here either, and the page says why', async () => {
   const { user } = await renderApp('/manager/employee-shift-view?recruiterId=2', {
     as: 'manager',

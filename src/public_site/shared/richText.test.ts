@@ -1,5 +1,12 @@
 import { expect, test } from 'vitest'
-import { cleanRichHtml, htmlToPlainText, richHtmlToInlineHtml, richTextAlignment, stripHtmlTags } from './richText'
+import {
+  cleanRichHtml,
+  htmlToPlainText,
+  lineSpacing,
+  richHtmlToInlineHtml,
+  richTextAlignment,
+  stripHtmlTags,
+} from './richText'
 
 test.each([
   ['<b>one</b>\n&nbsp;two', 'one two'],
@@ -51,4 +58,12 @@ test.each([
   ['a', undefined],
 ])('%j is aligned to %j', (html, alignment) => {
   expect(richTextAlignment(html)).toBe(alignment)
+})
+
+test.each([
+  ['One.\nTwo <b>three</b>.', 'pre-line'],
+  ['<p>One.</p>\n<p>Two.</p>', undefined],
+  [undefined, 'pre-line'],
+])('the lines of %j are %s', (html, whiteSpace) => {
+  expect(lineSpacing(html)?.whiteSpace).toBe(whiteSpace)
 })

@@ -56,6 +56,10 @@ export function richHtmlToInlineHtml(value: unknown): string {
   return tidySpaces(lines).replace(/(?:<br\s*\/?>\s*)+$/i, '')
 }
 
+/** Lines that were typed stay lines; a text with tags for them has its own. */
+export const lineSpacing = (html: unknown) =>
+  /<(p|br|div|ul|ol|h\d)\b/i.test(text(html)) ? undefined : ({ whiteSpace: 'pre-line' } as const)
+
 /** The alignment that a rich text gives its first paragraph, which goes with the paragraph when it becomes a line. */
 export function richTextAlignment(value: unknown): 'left' | 'center' | 'right' | 'justify' | undefined {
   const html = text(value)

@@ -3,6 +3,7 @@ import Container from '@mui/material/Container'
 import Typography from '@mui/material/Typography'
 import { HtmlBlock } from '../kit/HtmlBlock'
 import { buildImageCdnUrl } from '../kit/pictures'
+import { lineSpacing } from '../shared/richText'
 import { SiteLink } from '../shared/SiteLink'
 import type { BlogPost } from './blogPosts'
 import { postDate } from './postDate'
@@ -43,7 +44,7 @@ export function BlogPostView({ post, homeHref }: { post: BlogPost; homeHref: str
           fontSize: '1.1rem',
           lineHeight: 1.75,
           // The builder's field for it takes plain text, whose paragraphs are lines.
-          whiteSpace: /<(p|br|div|ul|ol|h\d)\b/i.test(post.body ?? '') ? undefined : 'pre-line',
+          ...lineSpacing(post.body),
           '& p': { textAlign: 'justify' },
         }}
       />

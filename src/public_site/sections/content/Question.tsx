@@ -4,7 +4,7 @@ import ButtonBase from '@mui/material/ButtonBase'
 import { use, useId, useState } from 'react'
 import { GivenText } from '../../kit/GivenText'
 import { HeadingTagsContext } from '../../kit/headings'
-import { htmlToPlainText } from '../../shared/richText'
+import { htmlToPlainText, lineSpacing } from '../../shared/richText'
 import { bodyColor, headingColor, pageCard } from '../parts/pageLook'
 
 /** A question that opens to show its answer. */
@@ -38,7 +38,7 @@ export function Question({ question, answer }: { question: unknown; answer: unkn
         </ButtonBase>
       </Box>
       <Box id={answerId} hidden={!isOpen} sx={{ px: { xs: 2, md: 3 }, pb: 2.5 }}>
-        <GivenText component="div" sx={{ color: bodyColor, whiteSpace: 'pre-line' }}>
+        <GivenText component="div" sx={{ color: bodyColor, ...lineSpacing(answer) }}>
           {answer}
         </GivenText>
       </Box>

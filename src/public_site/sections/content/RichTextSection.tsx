@@ -2,6 +2,7 @@ import { HtmlBlock } from '../../kit/HtmlBlock'
 import { SectionTitle } from '../../kit/headings'
 import { SectionContainer } from '../../kit/SectionContainer'
 import { textAlign } from '../../kit/textAlign'
+import { lineSpacing } from '../../shared/richText'
 import { bodyColor } from '../parts/pageLook'
 
 interface Props {
@@ -18,7 +19,7 @@ export function RichTextSection({ title, body, align, maxWidth }: Props) {
       <SectionTitle variant="h4" sx={{ fontWeight: 800, textAlign: alignment, mb: 2 }}>
         {title}
       </SectionTitle>
-      <HtmlBlock html={String(body ?? '')} sx={{ color: bodyColor, textAlign: alignment, whiteSpace: 'pre-line' }} />
+      <HtmlBlock html={String(body ?? '')} sx={{ color: bodyColor, textAlign: alignment, ...lineSpacing(body) }} />
     </SectionContainer>
   )
 }

@@ -19,7 +19,7 @@ import { themesQuery } from '../theme/useThemeSave'
 
 export function ThemeToolbar({ companyId }: { companyId: number }) {
   const texts = useTexts(websiteManagerTexts)
-  const { buttons, errors, messages } = texts
+  const { buttons, errors, helpers, messages } = texts
   const paths = useToolPaths(companyId)
   const settings = useQuery(websiteSettingsQuery(companyId)).data
   const themes = useQuery(themesQuery(companyId))
@@ -33,8 +33,15 @@ export function ThemeToolbar({ companyId }: { companyId: number }) {
 
   return (
     <SectionCard>
-      <Row>
-        <ThemeSelect themes={themes.data} value={theme.id} onChange={theme.choose} disabled={!settings} texts={texts} />
+      <Row sx={{ alignItems: 'start' }}>
+        <ThemeSelect
+          themes={themes.data}
+          value={theme.id}
+          onChange={theme.choose}
+          disabled={!settings}
+          helperText={settings && !theme.id && helpers.chooseTheme}
+          texts={texts}
+        />
         <Button variant="outlined" startIcon={<PaletteOutlined />} onClick={() => setIsDesigning(true)}>
           {buttons.theme}
         </Button>

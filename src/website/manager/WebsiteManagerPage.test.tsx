@@ -71,6 +71,11 @@ test('sections edited as JSON keep what the visual builder has changed since, an
   await user.click(screen.getByText('Save', { selector: '#seo ~ * form button' }))
   await screen.findByText('Page saved.')
   expect(stored()).toMatchObject({ slug: 'teams', content: { sections: [{ props: { title: 'Hi' } }, { id: 'new' }] } })
+
+  await user.click(screen.getByLabelText('Edit Us'))
+  await user.click(screen.getByLabelText('Published'))
+  await user.click(screen.getByText('Save', { selector: '#seo ~ * form button' }))
+  await screen.findByText('Page saved. Visitors see it until you publish the site again.')
 })
 
 test('saving untouched is no change, and a new theme stays a draft of a site that stays live', async () => {

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { createOrFind } from '@/core/http/createOrFind'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
@@ -24,9 +25,10 @@ async function readPage(companyId: number, id: string | number): Promise<PageBod
 /** Creates or updates a page of the draft, and resolves to the page as it is stored. */
 export function usePageSave(
   companyId: number,
-  messages: { pageCreated: string; pageSaved: string; seenAfterPublish: string },
+  messages: Record<'pageCreated' | 'pageSaved' | 'seenAfterPublish' | 'goneAfterPublish', string>,
   onSaved?: (page: EditedPage) => void,
 ) {
+  const queryClient = useQueryClient()
   return useAction({
     read: async ({ before }: PageSave) => (before?.id ? readPage(companyId, before.id) : null),
     async mutationFn({ before, body }, latest): Promise<EditedPage> {
@@ -52,8 +54,10 @@ export function usePageSave(
     invalidates: [websiteSettingsQuery(companyId)],
     successText({ published }, { before }) {
       const text = before ? messages.pageSaved : messages.pageCreated
-      const isChanged = Boolean(published) !== Boolean(before?.published)
-      return isChanged ? `${text} ${messages.seenAfterPublish}` : text
+      if (Boolean(published) === Boolean(before?.published)) return text
+      if (published) return `${text} ${messages.seenAfterPublish}`
+      const isLive = queryClient.getQueryData(websiteSettingsQuery(companyId).queryKey)?.is_live
+      return isLive ? `${text} ${messages.goneAfterPublish}` : text
     },
     onSuccess: (page) => onSaved?.(page),
   })

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { fill } from '@/core/i18n/useTexts'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -8,6 +9,7 @@ interface Props {
   value: string
   onChange: (id: string) => void
   disabled: boolean
+  helperText?: ReactNode
   texts: WebsiteManagerTexts
 }
 

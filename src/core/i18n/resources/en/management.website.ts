@@ -41,6 +41,7 @@ export const websiteManagerTexts = section('management.website', {
   },
   placeholders: { slug: 'home, about, contact' },
   helpers: {
+    chooseTheme: 'Choose a theme to publish your site.',
     slugChange:
       'Links to “{{slug}}” elsewhere on your site may now show the home page. Change them too; the menu follows by itself.',
     screenSlugChange:

@@ -42,6 +42,7 @@ export default {
   },
   placeholders: { slug: 'home, about, contact' },
   helpers: {
+    chooseTheme: 'برای انتشار سایت یک پوسته انتخاب کنید.',
     slugChange:
       'پیوندهای دیگر سایت به «{{slug}}» ممکن است از این پس صفحه اصلی را نشان دهند. آن‌ها را هم تغییر دهید؛ منو خودبه‌خود به‌روز می‌شود.',
     screenSlugChange:

@@ -42,6 +42,7 @@ export default {
   },
   placeholders: { slug: 'home, about, contact' },
   helpers: {
+    chooseTheme: 'Чтобы опубликовать сайт, выберите тему.',
     slugChange:
       'Ссылки на «{{slug}}» в других местах сайта теперь могут вести на главную страницу. Измените и их; меню обновится само.',
     screenSlugChange:

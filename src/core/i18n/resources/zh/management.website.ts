@@ -42,6 +42,7 @@ export default {
   },
   placeholders: { slug: 'home, about, contact' },
   helpers: {
+    chooseTheme: '请先选择主题，再发布网站。',
     slugChange: '网站其他位置指向“{{slug}}”的链接今后可能会显示首页。请一并修改；菜单会自动更新。',
     screenSlugChange:
       '网站仅在固定网址下显示服务、产品和职位。不使用“{{slug}}”时，此页面可能为空，指向它的链接可能会显示首页。',

@@ -8,8 +8,6 @@ import IconButton from '@mui/material/IconButton'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { parseUrl } from '@/core/parseUrl'
-import { sessionToken } from '@/core/session/storedSession'
-import { roleFromToken } from '../client/clientRole'
 
 interface Props {
   /** The tenant's page on the outside review site. */
@@ -29,8 +27,6 @@ export function GoogleReviewPrompt({ reviewUrl, text, variant = 'static' }: Prop
   const [isDismissed, setIsDismissed] = useState(false)
   const href = outsideAddress(reviewUrl)
   if (!href || isDismissed) return null
-  // Over the site's pages it would stand in the way of people who were never there.
-  if (variant === 'floating' && roleFromToken(sessionToken()) !== 'client') return null
   if (variant === 'static') return <StaticPrompt href={href} label={text?.trim() || 'Leave a Google review'} />
   return <FloatingPrompt href={href} onDismiss={() => setIsDismissed(true)} />
 }

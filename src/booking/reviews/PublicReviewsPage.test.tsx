@@ -56,11 +56,10 @@ test('a client reviews one visit after the other, each once', async () => {
   expect(screen.getByRole('button', { name: 'Submit review' })).toBeEnabled()
 })
 
-test('the tenant’s site asks its clients for a public review on most of its pages, until somebody has had enough', async () => {
+test('the tenant’s site asks everybody for a public review on most of its pages, until somebody has had enough', async () => {
   const settings = { review_redirect_url: 'https://reviews.test/sunrise', google_review_cta_enabled: true }
   const { user } = await renderApp('/sunrise-studio', {
     now,
-    as: 'client',
     prepare: ({ faults }) => faults.failNext('GET /public/*/reviews-settings', 200, settings),
   })
   expect(await screen.findByRole('link', { name: 'Leave a review' })).toHaveAttribute('rel', 'noopener noreferrer')

@@ -62,10 +62,16 @@ function structuredDataToSave(edited: StructuredDataValues, site: SeoSite, siteU
   return (!isEdited && site.seo.structuredData) || savedStructuredData(edited, siteUrl)
 }
 
-/** Only a choice is stored: the site's own domain may be replaced later, and shared links would still lead to the old one. */
-function canonicalToSave({ mode, host }: ReturnType<typeof canonicalOf>, { verifiedDomain }: SeoSite) {
-  const isFollowing = mode === 'custom' ? host === normalizeHost(verifiedDomain) : !verifiedDomain
-  return isFollowing ? { canonicalMode: undefined, canonicalHost: null } : { canonicalMode: mode, canonicalHost: host }
+/**
+ * The site's own domain is not named: it may be replaced later, and shared links would still lead to the old one. Until it has one,
+ * the mode is left open, unless the platform's address was chosen before, so that the first domain needs no further save.
+ */
+function canonicalToSave({ mode, host }: ReturnType<typeof canonicalOf>, { verifiedDomain, seo }: SeoSite) {
+  const isOpen = !verifiedDomain && seo.canonicalMode !== 'slug'
+  return {
+    canonicalMode: isOpen ? undefined : mode,
+    canonicalHost: host === normalizeHost(verifiedDomain) ? null : host,
+  }
 }
 
 export function seoPayload(values: SeoFormValues, site: SeoSite): SeoPayload {

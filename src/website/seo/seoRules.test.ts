@@ -21,12 +21,14 @@ function save(settings: SiteSettings, edits: Partial<SeoFormValues> = {}) {
 }
 
 describe('the canonical host', () => {
-  const follows = [undefined, null] as const
+  const ownDomain = ['custom', null] as const
+  const open = [undefined, null] as const
   test.each<[SiteSettings, SiteSeoSettings, readonly [SiteSeoSettings['canonicalMode'], string | null]]>([
-    [VERIFIED, {}, follows],
-    [VERIFIED, { canonicalMode: 'custom', canonicalHost: 'www.acme.test' }, follows],
-    [{ ...VERIFIED, domain_status: 'ssl_failed' }, {}, follows],
-    [{ domain_status: 'verified' }, { canonicalMode: 'custom', canonicalHost: 'gone.test' }, follows],
+    [VERIFIED, {}, ownDomain],
+    [VERIFIED, { canonicalMode: 'custom', canonicalHost: 'www.acme.test' }, ownDomain],
+    [{ ...VERIFIED, domain_status: 'ssl_failed' }, {}, open],
+    [{ domain_status: 'verified' }, { canonicalMode: 'custom', canonicalHost: 'gone.test' }, open],
+    [{}, { canonicalMode: 'slug' }, ['slug', null]],
     [VERIFIED, { canonicalMode: 'slug' }, ['slug', null]],
     [VERIFIED, { canonicalHost: 'Shop.Acme.test:8443' }, ['custom', 'shop.acme.test']],
     [VERIFIED, { canonicalHost: 'https://shop.acme.test/' }, ['custom', 'shop.acme.test']],

@@ -111,6 +111,9 @@ test('sharing with one more employee keeps the title that a colleague has given 
   await user.click(editor.getByText('Save resource'))
   await waitFor(() => expect(share()?.employee_ids).toContain(7))
   expect(share()?.title_override).toBe('Broom rules')
+  expect(backend.seen('PATCH /manager/training/resources/*')[0]?.body).toMatchObject({
+    department_ids: share()?.department_ids,
+  })
 })
 
 test('a large library is on offer as a whole, and archiving keeps the name that a colleague has given meanwhile', async () => {

@@ -80,6 +80,7 @@ test('a file stays when the page is left while its save runs, and goes with Canc
   const release = backend.holdNext(SAVE)
   await attach('kept.txt')
   await waitFor(() => expect(backend.seen(SAVE)).toHaveLength(2))
+  expect(backend.seen(SAVE)[1]?.body).toMatchObject({ title: 'Welcome, Nora', is_published: true })
   cleanup()
   release()
   const saved = () => backend.store.table('communications').find(({ title }) => title === 'Welcome, Nora')

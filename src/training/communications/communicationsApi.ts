@@ -1,4 +1,5 @@
 import { sendToUploadTarget, type UploadProgress, type UploadTarget } from '@/core/files/upload'
+import { allPages } from '@/core/http/allPages'
 import { apiClient } from '@/core/http/apiClient'
 import { createOrFind } from '@/core/http/createOrFind'
 import { UserError } from '@/core/http/errorMessage'
@@ -6,6 +7,7 @@ import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { PagedListResponse } from '@/core/ui/table/PagedListFooter'
 import { guessContentType, isScanInProgress } from '../files/scannedFile'
 import type { ListsQuery } from '../files/usePolledLists'
+import { readStored } from '../readStored'
 import {
   type Communication,
   type CommunicationFile,
@@ -70,12 +72,14 @@ interface FileAnswer {
 }
 
 export const communicationsApi = {
-  /** As it is listed by now under the title and state that it was shown with; else as it was shown. */
-  async read(row: Communication) {
-    const status = row.is_archived ? 'archived' : undefined
-    const { items } = await readList('manager', row.kind, { search: row.title, status, page_size: 100 })
-    return items.find(({ id }) => id === row.id) ?? row
-  },
+  read: (row: Communication) =>
+    readStored(row, async (filters) => {
+      const pages = await allPages(
+        (page) => readList('manager', row.kind, { ...filters, page, page_size: 100 }),
+        ({ pagination }) => pagination?.total_pages,
+      )
+      return pages.flatMap(({ items }) => items)
+    }),
   save: (kind: CommunicationKind, body: { id: number | null; title?: string }): Promise<unknown> =>
     body.id
       ? apiClient.patch(rowPath({ kind, id: body.id }), body)

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { joinEdits } from '@/core/merge/joinEdits'
-import { changedFields } from '@/core/ui/form/changedFields'
 import { type Communication, type CommunicationKind, fileDisplayName } from './communication'
 import { type CommunicationForm, formOf, formProblem, requestBody, savedText } from './communicationForm'
 import { allCommunicationQueries, communicationsApi } from './communicationsApi'
@@ -29,10 +28,9 @@ export function useCommunicationEditor(
       upload.reset()
       const problem = formProblem(kind, form)
       if (problem) throw new UserError(problem)
-      const body = requestBody(kind, form)
-      const { id } = body
-      const joined = latest && (await joinEdits<object>(requestBody(kind, formOf(row)), body, latest))
-      await handTo(() => communicationsApi.save(kind, joined ? { id, ...changedFields<object>(latest, joined) } : body))
+      const edited = requestBody(kind, form)
+      const body = latest ? await joinEdits(requestBody(kind, formOf(row)), edited, latest) : edited
+      await handTo(() => communicationsApi.save(kind, body))
     },
     invalidates: [allCommunicationQueries],
     successText: savedText(kind, form),

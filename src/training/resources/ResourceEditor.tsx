@@ -4,7 +4,6 @@ import { type Control, useController, useForm, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
-import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { FormSearchSelect } from '@/core/ui/form/FormSearchSelect'
 import { type Load, Loaded } from '@/core/ui/Loaded'
@@ -48,10 +47,8 @@ export function ResourceEditor({ resource, assets, list, categories, onClose }: 
   const assetOptions = useMemo(() => withChosen(assets, resource.asset).map(assetOption), [assets, resource.asset])
   const save = useAction({
     read: async () => resource.id && resourceFormOf(await readResource(resource)),
-    async mutationFn(form: ResourceForm, latest) {
-      const joined = latest ? await joinEdits(resourceFormOf(resource), form, latest) : form
-      return saveLearningResource(resource.id, latest ? changedFields(latest, joined) : joined)
-    },
+    mutationFn: async (form: ResourceForm, latest) =>
+      saveLearningResource(resource.id, latest ? await joinEdits(resourceFormOf(resource), form, latest) : form),
     invalidates: afterResourceChange,
     successText: 'Learning resource saved.',
     once: true,

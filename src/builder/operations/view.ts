@@ -13,6 +13,11 @@ export function selectSection(builder: Builder, selectedKey: SectionKey | null) 
   if (selectedKey !== null && builder.get().editorMode === 'advanced') showCards(builder, { inspector: true })
 }
 
+/** In simple mode the selected section's editor floats, and would lie over the side panel's cards. */
+export function closeFloatingEditor(builder: Builder) {
+  if (builder.get().editorMode === 'simple') selectSection(builder, null)
+}
+
 /** Simple mode has nothing to show without a selection, so it begins with the first section. */
 export function setEditorMode(builder: Builder, editorMode: EditorMode) {
   const [first] = editorMode === 'simple' ? visibleSections(draftOf(builder.get())) : []

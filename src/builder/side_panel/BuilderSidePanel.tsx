@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack'
 import { IconAction } from '@/core/ui/IconAction'
 import { scrollCanvasToFooter, scrollCanvasToTop, scrollToCanvasSection } from '../canvas/canvasScrolling'
 import { CheckpointsPanel } from '../checkpoints/CheckpointsPanel'
-import { selectSection } from '../operations/view'
+import { closeFloatingEditor } from '../operations/view'
 import { useBuilder } from '../state/useBuilder'
 import { BuilderCard, LocateButton } from './BuilderCard'
 import { BrandingPanel, NavigationPanel } from './ChromePanels'
@@ -22,7 +22,6 @@ export function BuilderSidePanel() {
   const builder = useBuilder()
   const locateHeader = () => scrollCanvasToTop(builder)
   const locateSelection = () => scrollToCanvasSection(builder, builder.get().selectedKey)
-  const closeFloatingEditor = () => builder.get().editorMode === 'simple' && selectSection(builder, null)
 
   return (
     <Stack useFlexGap spacing={1.5}>
@@ -87,7 +86,7 @@ export function BuilderSidePanel() {
         id="builder-page-seo"
         title="SEO"
         description="Override how this page appears in search results and on social media."
-        onOpen={closeFloatingEditor}
+        onOpen={() => closeFloatingEditor(builder)}
       >
         <PageSeoForm />
       </BuilderCard>

@@ -3,7 +3,7 @@ import { BlockInspectorPanel } from '@/builder_inspector/shared/BlockInspectorPa
 import { PageStylePanel } from '@/builder_inspector/shared/PageStylePanel'
 import { openPageStyleSection, pageStyleWriter } from '../operations/editing'
 import { applyPageStyleToAllPages, restyle } from '../operations/styling'
-import { showCards } from '../operations/view'
+import { closeFloatingEditor, showCards } from '../operations/view'
 import {
   applyButtonStylePreset,
   applyStarterPack,
@@ -21,7 +21,11 @@ import { useIsCardOpen } from './BuilderCard'
 
 function useCard(name: CardName) {
   const builder = useBuilder()
-  return { open: useIsCardOpen(name), onToggle: (opens: boolean) => showCards(builder, { [name]: opens }) }
+  function onToggle(opens: boolean) {
+    showCards(builder, { [name]: opens })
+    if (opens) closeFloatingEditor(builder)
+  }
+  return { open: useIsCardOpen(name), onToggle }
 }
 
 /** The "Page Style" card and, in advanced mode, the inspector of the selected section. */

@@ -1,4 +1,4 @@
-import { selectSection, showCards } from '../operations/view'
+import { closeFloatingEditor, showCards } from '../operations/view'
 import type { Builder } from '../state/createBuilder'
 
 export const cardIds = {
@@ -10,8 +10,7 @@ export const cardIds = {
 /** Opens a card of the side panel and brings it into view. */
 export function jumpToCard(builder: Builder, name: keyof typeof cardIds) {
   showCards(builder, { [name]: true })
-  // The floating editor would lie over it.
-  if (builder.get().editorMode === 'simple') selectSection(builder, null)
+  closeFloatingEditor(builder)
   requestAnimationFrame(() => {
     document.getElementById(cardIds[name])?.scrollIntoView({ behavior: 'smooth', block: 'start' })
   })

@@ -205,11 +205,13 @@ test('a cancellation gives back the hours, also without the shift that can no lo
   await user.click(question.getByText('Cancel leave and restore shift'))
   expect(question.getByText('Cancellation reason is required.')).toBeVisible()
 
-  backend.failNext(REVIEW, 409, { message: 'Taken by another.' })
+  const shift_restoration = { has_linked_shift: true, restorable: false, blockers: [{ message: 'Taken by another.' }] }
+  backend.failNext(REVIEW, 409, { message: 'Not restorable.', shift_restoration })
   await fill(user, question.getByLabelText('Cancellation reason'), ' Test moved ')
   await user.click(question.getByText('Cancel leave and restore shift'))
-  expect(await question.findByText('Taken by another.')).toBeVisible()
-  await user.click(question.getByRole('switch'))
+  expect(await question.findByText('Not restorable.')).toBeVisible()
+  expect(screen.getAllByText('Taken by another.')).toHaveLength(2)
+  expect(question.getByRole('switch')).not.toBeChecked()
   await user.click(question.getByRole('button', { name: 'Cancel approved leave' }))
   expect(await dialog.findByText('Test moved')).toBeVisible()
   expect(dialog.queryByText('Payroll readiness')).toBeNull()

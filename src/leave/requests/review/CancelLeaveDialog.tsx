@@ -26,6 +26,7 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
       return postLeaveReview(payload)
     },
     findDone: review.findCancelled,
+    onError: review.onCancelRefused,
     invalidates: changedByLeave,
     successText: ({ message }, { restore_linked_shift }) =>
       [

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { errorBody } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import { describeAvailabilityWarning } from '@/scheduling/shared/availabilityWarning'
@@ -109,6 +110,11 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
       decision.run(payload, { onSuccess: (answer) => afterDecision(answer, action) })
     },
     findCancelled: () => findAs('cancelled'),
+    /** The refusal may tell that the original shift can no longer come back, and why. */
+    onCancelRefused(refusal: unknown) {
+      const told = errorBody(refusal).shift_restoration as ManagedLeave['shift_restoration']
+      if (told) setRequest((current) => ({ ...current, shift_restoration: told }))
+    },
     onCancelled(cancelled?: ManagedLeave | null) {
       decision.reset()
       if (cancelled) setRequest(cancelled)

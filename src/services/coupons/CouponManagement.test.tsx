@@ -30,17 +30,21 @@ test('a coupon is checked, refused with the back end’s words, created once, an
   await waitFor(() => expect(screen.queryByText('SUNRISE10B')).toBeNull())
 })
 
-test('a coupon whose services did not load keeps them through an edit', async () => {
+test('a coupon whose services did not load is not taken for one for all services, and keeps them through an edit', async () => {
   const { user, backend } = await renderControl(<CouponManagement />, {
     as: 'manager',
     timezone: 'America/Vancouver',
     prepare({ store, faults }) {
       const coupon = { ...store.table('coupons').get(3), valid_to: '2025-12-31T00:00:00.000Z' }
       faults.failNext('GET /booking/coupons', 200, [{ ...coupon, applicable_service_ids: [] }])
-      faults.failNext('GET /booking/coupons/3', 500)
+      faults.failNext('GET /booking/coupons/3', 500, {}, 2)
     },
   })
-  expect(await rowOf('FACIAL20')).toHaveTextContent(/Dec 31, 2025/)
+  expect(await rowOf('FACIAL20')).toHaveTextContent(/Dec 31, 2025.*Not loaded/)
+  await user.click(screen.getByLabelText('Edit coupon FACIAL20'))
+  await screen.findByText('Error loading coupons')
+  expect(screen.queryByRole('dialog')).toBeNull()
+
   await user.click(screen.getByLabelText('Edit coupon FACIAL20'))
   await user.click(await screen.findByLabelText('Discount Type'))
   await user.click(screen.getByRole('option', { name: /^Fixed Amount/ }))

@@ -2,15 +2,17 @@ import Add from '@mui/icons-material/Add'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
 import { couponTexts } from '@/core/i18n/resources/en/manager.coupons'
 import { useTexts } from '@/core/i18n/useTexts'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { actionsColumn, DeleteQuestion, type Opened } from '../management/parts'
 import { type Coupon, newCoupon } from '../shared/catalog'
-import { servicesQuery } from '../shared/catalogApi'
+import { catalogApi, servicesQuery } from '../shared/catalogApi'
 import { CouponDialog } from './CouponDialog'
-import { couponsApi, couponsQuery } from './couponsApi'
+import { couponsApi, couponsQuery, type ListedCoupon } from './couponsApi'
 import { useCouponColumns } from './useCouponColumns'
 
 export function CouponManagement() {
@@ -19,6 +21,13 @@ export function CouponManagement() {
   const columns = useCouponColumns(useQuery(servicesQuery).data ?? [])
   const [opened, open] = useState<Opened<Coupon>>()
   const onClose = () => open(undefined)
+  const secondTry = useAction({ mutationFn: catalogApi.coupon, invalidates: [couponsQuery] })
+
+  function openListed({ step, row }: Opened<ListedCoupon>) {
+    if (step === 'edit' && row.hasUnknownServices)
+      secondTry.run(Number(row.id), { onSuccess: (coupon) => open({ step, row: coupon }) })
+    else open({ step, row })
+  }
 
   return (
     <SectionCard
@@ -29,9 +38,10 @@ export function CouponManagement() {
         </Button>
       }
     >
+      <FailureAlert of={secondTry} fallback={messages.errorLoadingCoupons} words="fixed" />
       <DataTable
         label="Coupons"
-        columns={[...columns, actionsColumn(({ code }) => `coupon ${code}`, open)]}
+        columns={[...columns, actionsColumn(({ code }) => `coupon ${code}`, openListed)]}
         rows={coupons.data}
         query={coupons}
         failureText={messages.errorLoadingCoupons}

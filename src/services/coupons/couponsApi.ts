@@ -5,9 +5,16 @@ import type { Coupon } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
 import type { CouponBody } from './couponForm'
 
+export interface ListedCoupon extends Coupon {
+  /** Its empty list of services must not be taken for "all services". */
+  hasUnknownServices?: boolean
+}
+
 /** The list may leave a coupon's services out; only the single coupon tells whether it really has none. */
-const withServices = async (coupon: Coupon) =>
-  coupon.applicable_service_ids.length ? coupon : catalogApi.coupon(Number(coupon.id)).catch(() => coupon)
+async function withServices(coupon: Coupon): Promise<ListedCoupon> {
+  if (coupon.applicable_service_ids.length) return coupon
+  return catalogApi.coupon(Number(coupon.id)).catch(() => ({ ...coupon, hasUnknownServices: true }))
+}
 
 export const couponsQuery = queryOptions({
   queryKey: ['catalog', 'coupons'],

@@ -5,13 +5,14 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { currencySign, formatDollars } from '@/core/money/formatMoney'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
-import { type Coupon, describeCouponServices, type Service } from '../shared/catalog'
+import { describeCouponServices, type Service } from '../shared/catalog'
 import { describeDiscount, expiryDate } from './couponForm'
+import type { ListedCoupon } from './couponsApi'
 
-export function useCouponColumns(services: Service[]): Column<Coupon>[] {
+export function useCouponColumns(services: Service[]): Column<ListedCoupon>[] {
   const common = useTexts(commonTexts)
   const { allServices } = useTexts(couponTexts)
-  const servicesOf = (coupon: Coupon) =>
+  const servicesOf = (coupon: ListedCoupon) =>
     describeCouponServices(coupon.applicable_service_ids, services, () => allServices)
   return [
     { label: 'Code', cell: ({ code }) => <strong>{code}</strong>, sortBy: ({ code }) => code },
@@ -49,8 +50,9 @@ export function useCouponColumns(services: Service[]): Column<Coupon>[] {
     },
     {
       label: 'Services',
-      cell: servicesOf,
-      sortBy: servicesOf,
+      cell: (coupon) =>
+        coupon.hasUnknownServices ? <StatusChip color="warning" label="Not loaded" /> : servicesOf(coupon),
+      sortBy: (coupon) => (coupon.hasUnknownServices ? null : servicesOf(coupon)),
     },
   ]
 }

@@ -3,6 +3,7 @@ import {
   cartHasSlot,
   cartSlotKey,
   isGroupSlotFull,
+  isOfService,
   isSlotBookable,
   openDates,
   type PublicAvailabilitySlot,
@@ -44,7 +45,7 @@ test('a held time is found by service and employee in this order', () => {
   expect(cartHasSlot(undefined, 5, 7, '2025-03-07', '09:00')).toBe(false)
 })
 
-test('a calendar marks only dates on which something is free', () => {
+test('a calendar marks only dates on which something of its service is free', () => {
   const slots = [
     { date: '2026-03-01', type: 'booked' },
     { date: '2026-03-02', type: 'booked' },
@@ -53,4 +54,6 @@ test('a calendar marks only dates on which something is free', () => {
     { type: 'available' },
   ]
   expect([...openDates(slots)]).toEqual(['2026-03-02'])
+  const named = [{}, { service_id: 5 }, { serviceId: 5 }, { serviceId: 7 }]
+  expect(named.map((slot) => isOfService(slot, '5'))).toEqual([true, true, true, false])
 })

@@ -19,6 +19,8 @@ export interface PublicAvailabilitySlot {
   origin?: string | null
   booked?: boolean | null
   service_id?: number | string | null
+  /** How the times that are published for a provider may name it. */
+  serviceId?: number | string | null
   profile_image_url?: string | null
 }
 
@@ -60,6 +62,12 @@ export const cartSlotKey = (...parts: SlotKeyParts): string => parts.map((part) 
 
 export const cartHasSlot = (keys: ReadonlySet<string> | null | undefined, ...parts: SlotKeyParts): boolean =>
   Boolean(keys?.has(cartSlotKey(...parts)))
+
+/** A time that names no service is one for any. */
+export function isOfService({ service_id, serviceId }: PublicAvailabilitySlot, service: KeyPart): boolean {
+  const named = service_id || serviceId
+  return !named || String(named) === String(service)
+}
 
 /** The dates with at least one open time: those that a calendar marks. */
 export const openDates = (slots: PublicAvailabilitySlot[]): Set<string> =>

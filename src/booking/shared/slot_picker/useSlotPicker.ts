@@ -9,7 +9,7 @@ import { sessionToken } from '@/core/session/storedSession'
 import { useDebounceElapsed } from '@/core/useDebounceElapsed'
 import { newVisit, providerSlotsQuery } from '../providerSlots'
 import { publishedTimesQuery, useFreeDates } from '../publishedTimes'
-import { cartHasSlot, cartSlotKey, isSlotBookable, type PublicAvailabilitySlot } from './slotRules'
+import { cartHasSlot, cartSlotKey, isOfService, isSlotBookable, type PublicAvailabilitySlot } from './slotRules'
 
 export type Id = number | string
 
@@ -51,7 +51,7 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier
 
   const published = useQuery(publishedTimesQuery(slug, 'artist', artistId))
   const ofService = useMemo(
-    () => published.data?.filter((slot) => !slot.service_id || String(slot.service_id) === String(serviceId)),
+    () => published.data?.filter((slot) => isOfService(slot, serviceId)),
     [published.data, serviceId],
   )
   const knownZone = ofService?.find(({ timezone }) => timezone)?.timezone

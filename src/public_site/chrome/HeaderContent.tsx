@@ -59,13 +59,7 @@ export function HeaderContent({ chrome, look, editing }: Props) {
 
   const { row, isBrandLast } = arrangement(header)
   const hasSocialRow = ['above', 'below'].includes(header.social_position)
-  const social = (
-    <SocialLinks
-      links={header.social_links}
-      hrefOf={chrome.hrefOf}
-      title={editing && 'Edit or remove social links in Header & Footer settings'}
-    />
-  )
+  const social = <SocialLinks links={header.social_links} hrefOf={chrome.hrefOf} editing={editing} />
   const socialRow = !look.isCompact && (
     <Box sx={{ display: 'flex', justifyContent: alignmentToJustify(header.social_alignment) }}>{social}</Box>
   )

@@ -89,7 +89,7 @@ function Footer({ chrome, editing }: Props) {
               </Removable>
             )}
           </Box>
-          <SocialLinks links={footer.social_links} hrefOf={hrefOf} />
+          <SocialLinks links={footer.social_links} hrefOf={hrefOf} editing={editing} />
         </Box>
         <Box
           component="nav"

@@ -4,18 +4,19 @@ import { Suspense } from 'react'
 import { SiteLink } from '../shared/SiteLink'
 import type { SocialLink } from '../shared/siteChrome'
 import { socialIconOptions } from '../shared/socialNetworks'
+import type { ChromeEditing } from './chromeEditing'
 import { defaultSocialIcon, socialIconComponents } from './socialIcons'
 
 interface Props {
   links: SocialLink[]
   hrefOf: (link: unknown) => string
-  /** A hint for whoever edits the site. */
-  title?: string
+  /** Whoever edits the site gets a hint. */
+  editing?: ChromeEditing
 }
 
 const networkName = (key: string) => socialIconOptions.find((option) => option.key === key)?.label ?? key
 
-export const SocialLinks = ({ links, hrefOf, title }: Props) =>
+export const SocialLinks = ({ links, hrefOf, editing }: Props) =>
   links.length > 0 && (
     <Stack component="ul" direction="row" sx={{ flexWrap: 'wrap', m: 0, p: 0, listStyle: 'none' }}>
       {links.map(({ icon, href, label }, index) => {
@@ -27,7 +28,7 @@ export const SocialLinks = ({ links, hrefOf, title }: Props) =>
               to={hrefOf(href)}
               target="_blank"
               aria-label={label || networkName(icon)}
-              title={title}
+              title={editing && 'Edit or remove social links in Header & Footer settings'}
               color="inherit"
               sx={{ width: 34, height: 34 }}
             >

@@ -27,7 +27,9 @@ function routes(app: Hono, backend: Backend) {
     return context.redirect(backend.appOrigin + (pathname.slice('/en'.length) || '/') + search)
   })
   // Sharing pictures and documents ship with the application.
-  app.on('GET', ['/og/*', '/resources/*'], (context) => context.redirect(backend.appOrigin + context.req.path))
+  app.on('GET', ['/og/*', '/images/*', '/resources/*'], (context) =>
+    context.redirect(backend.appOrigin + context.req.path),
+  )
   app.get('/rss', (context) => context.body(statusFeed(backend.appOrigin), 200, { 'Content-Type': 'text/xml' }))
 }
 

@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import { publicWebUrl } from '@/core/hosts/origins'
-import { sharingPictures } from '../landing/sharingPictures'
 import { PageMeta } from '../shared/blocks/PageMeta'
 import { applicationSchema, korvantaOrganization, offer } from '../shared/blocks/structuredData'
 import type { FeaturesTexts } from './featuresPageData'
@@ -28,7 +27,7 @@ export function FeaturesMeta({ meta }: { meta: FeaturesTexts['meta'] }) {
       title={title}
       description={description}
       path={path}
-      image={sharingPictures.features}
+      image="/og/features.jpg"
       og={{ title: ogTitle, description: ogDescription }}
       schema={applicationSchema(name, {
         url,

@@ -1,5 +1,4 @@
 import { publicWebUrl } from '@/core/hosts/origins'
-import { sharingPictures } from '../landing/sharingPictures'
 import type { PageMetadata } from '../shared/blocks/PageMeta'
 import { breadcrumbSchema, faqSchema, offer, schemaRecord } from '../shared/blocks/structuredData'
 import { websiteBuilderFaq, websiteBuilderFeatures, websiteBuilderLaunchSteps } from './websiteBuilderPageData'
@@ -13,7 +12,7 @@ export const websiteBuilderMeta: PageMetadata = {
   description:
     'Build a free business website on a Korvanta address, with booking and payments built in. Connect a custom domain, or have it made by the Website Design Service.',
   path,
-  image: sharingPictures.websiteBuilder,
+  image: '/images/website-builder-preview.png',
   og: {
     title: sharingTitle,
     description: 'Pick a template and publish a site where clients book and pay. Hosting and SSL are free.',

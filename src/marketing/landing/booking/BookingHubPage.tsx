@@ -2,7 +2,6 @@ import { productPicture } from '../../shared/blocks/productPictures'
 import { bookingDemoServicesPath } from '../../shared/demoTenants'
 import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
 import { bookingRegisterPath } from './bookingSharedSections'
@@ -16,7 +15,7 @@ const bookingHubConfig: BookingLandingConfig = {
     description:
       'Online booking for service businesses: live availability by provider, team calendars, packages, group classes and payment at checkout.',
     path,
-    image: sharingPictures.booking,
+    image: '/images/booking-hub-preview.png',
     og: {
       title: sharingTitle,
       description: 'Let clients pick a provider and a time, pay online and reschedule by themselves.',

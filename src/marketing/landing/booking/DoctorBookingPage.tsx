@@ -2,7 +2,6 @@ import { productPicture } from '../../shared/blocks/productPictures'
 import { bookingDemoServicesPath } from '../../shared/demoTenants'
 import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
 import { bookingRegisterPath } from './bookingSharedSections'
@@ -16,7 +15,7 @@ const doctorBookingConfig: BookingLandingConfig = {
     description:
       'Appointment scheduling for clinics, with availability by department and provider, intake questionnaires and card payments.',
     path,
-    image: sharingPictures.booking,
+    image: '/images/booking-doctor-preview.png',
     og: {
       title: sharingTitle,
       description: 'Patients book with the right provider and answer your questions before they arrive.',

@@ -2,7 +2,6 @@ import { productPicture } from '../../shared/blocks/productPictures'
 import { bookingDemoServicesPath } from '../../shared/demoTenants'
 import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
 import { bookingRegisterPath } from './bookingSharedSections'
@@ -16,7 +15,7 @@ const salonBookingConfig: BookingLandingConfig = {
     description:
       'Salon booking with live stylist availability, deposits, add-ons and tips, and a team calendar for shifts and leave.',
     path,
-    image: sharingPictures.booking,
+    image: '/images/booking-salon-preview.png',
     og: {
       title: sharingTitle,
       description: 'Clients pick their stylist and pay a deposit; you see every chair’s day at a glance.',

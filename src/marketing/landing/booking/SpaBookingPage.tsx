@@ -2,7 +2,6 @@ import { productPicture } from '../../shared/blocks/productPictures'
 import { bookingDemoServicesPath } from '../../shared/demoTenants'
 import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
 import { bookingRegisterPath } from './bookingSharedSections'
@@ -16,7 +15,7 @@ const spaBookingConfig: BookingLandingConfig = {
     description:
       'Spa booking with therapist availability, rooms, wellness questionnaires, prepaid packages and deposits.',
     path,
-    image: sharingPictures.booking,
+    image: '/images/booking-spa-preview.png',
     og: {
       title: sharingTitle,
       description: 'Guests book a treatment and a therapist online, and regulars prepay with packages.',

@@ -2,7 +2,6 @@ import { productPicture } from '../../shared/blocks/productPictures'
 import { bookingDemoServicesPath } from '../../shared/demoTenants'
 import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { BookingLandingPage } from './BookingLandingPage'
 import type { BookingLandingConfig } from './bookingLandingConfig'
 import { bookingRegisterPath } from './bookingSharedSections'
@@ -16,7 +15,7 @@ const tutorBookingConfig: BookingLandingConfig = {
     description:
       'Tutor scheduling with your own availability, personal invitations, questionnaires and payment up front or by card on file.',
     path,
-    image: sharingPictures.booking,
+    image: '/images/booking-tutor-preview.png',
     og: {
       title: sharingTitle,
       description: 'Students book the hours you open, pay when they book and reschedule without an email thread.',

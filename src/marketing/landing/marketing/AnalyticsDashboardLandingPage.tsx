@@ -1,6 +1,5 @@
 import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { MarketingLandingPage } from './MarketingLandingPage'
 import type { MarketingLandingConfig } from './marketingLandingConfig'
 
@@ -12,7 +11,7 @@ const analyticsConfig: MarketingLandingConfig = {
     title: 'Analytics Dashboard – Revenue, Retention, Staff KPIs | Korvanta',
     description: 'Follow bookings, revenue, retention and staff performance for any period, department or employee.',
     path,
-    image: sharingPictures.marketing,
+    image: '/images/marketing-analytics-preview.png',
     og: {
       title: sharingTitle,
       description: 'See which services, people and clients carry your business.',

@@ -1,6 +1,5 @@
 import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { MarketingLandingPage } from './MarketingLandingPage'
 import type { MarketingLandingConfig } from './marketingLandingConfig'
 
@@ -13,7 +12,7 @@ const clients360Config: MarketingLandingConfig = {
     description:
       'Look up any client’s visits, spending and habits, see lifecycle segments, and export your client list.',
     path,
-    image: sharingPictures.marketing,
+    image: '/images/marketing-clients360-preview.png',
     og: {
       title: sharingTitle,
       description: 'One screen for a client’s history, and one click for the whole list.',

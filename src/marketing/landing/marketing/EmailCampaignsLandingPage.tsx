@@ -1,6 +1,5 @@
 import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { MarketingLandingPage } from './MarketingLandingPage'
 import type { MarketingLandingConfig } from './marketingLandingConfig'
 
@@ -13,7 +12,7 @@ const campaignsConfig: MarketingLandingConfig = {
     description:
       'Eight ready-made email campaigns that find their recipients in your bookings, with a preview and a dry run before anything is sent.',
     path,
-    image: sharingPictures.marketing,
+    image: '/images/marketing-campaigns-preview.png',
     og: {
       title: sharingTitle,
       description: 'See every recipient and the exact email before you press send.',

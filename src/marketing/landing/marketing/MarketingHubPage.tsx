@@ -1,6 +1,5 @@
 import { freeApplicationSchema } from '../freeApplicationSchema'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { MarketingLandingPage } from './MarketingLandingPage'
 import type { MarketingLandingConfig } from './marketingLandingConfig'
 
@@ -13,7 +12,7 @@ const marketingHubConfig: MarketingLandingConfig = {
     description:
       'Ready-made email campaigns, client segments and analytics that work from the bookings you already have.',
     path,
-    image: sharingPictures.marketing,
+    image: '/images/marketing-hub-preview.png',
     og: {
       title: sharingTitle,
       description: 'Find the clients who are due a visit, write to them, and follow the numbers.',

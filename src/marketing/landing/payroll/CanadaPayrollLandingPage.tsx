@@ -1,5 +1,4 @@
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { PayrollMarketingPage } from './PayrollMarketingPage'
 import type { PayrollMarketingConfig } from './payrollMarketingConfig'
 import { payrollMarketingClosingCta, payrollRelatedLinks } from './payrollMarketingConstants'
@@ -14,7 +13,7 @@ const canadaConfig: PayrollMarketingConfig = {
     description:
       'Canadian payroll outside Québec: CPP, EI, the basic personal amount, federal and provincial tax, vacation pay, T4 slips and ROEs.',
     path,
-    image: sharingPictures.payroll,
+    image: '/images/payroll-canada-preview.png',
     og: {
       title: sharingTitle,
       description: 'Turn approved hours into Canadian payslips, T4 slips and Records of Employment.',

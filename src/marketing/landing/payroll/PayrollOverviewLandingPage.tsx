@@ -1,7 +1,6 @@
 import { publicWebUrl } from '@/core/hosts/origins'
 import { korvantaOrganization, offer, schemaRecord } from '../../shared/blocks/structuredData'
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { PayrollMarketingPage } from './PayrollMarketingPage'
 import type { PayrollMarketingConfig } from './payrollMarketingConfig'
 import { payrollDocsPath, payrollMarketingClosingCta, payrollRelatedLinks } from './payrollMarketingConstants'
@@ -17,7 +16,7 @@ const overviewConfig: PayrollMarketingConfig = {
     description:
       'Payroll for service businesses in Canada outside Québec and in nine U.S. states: from approved hours to payslips, year-end forms and accounting exports.',
     path,
-    image: sharingPictures.payroll,
+    image: '/images/payroll-overview.png',
     og: {
       title: sharingTitle,
       description: 'Approved hours become payslips, year-end forms and accounting exports in one workspace.',

@@ -1,5 +1,4 @@
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { PayrollMarketingPage } from './PayrollMarketingPage'
 import type { PayrollMarketingConfig } from './payrollMarketingConfig'
 import { payrollMarketingClosingCta, payrollRelatedLinks } from './payrollMarketingConstants'
@@ -13,7 +12,7 @@ const payslipsConfig: PayrollMarketingConfig = {
     title: 'Employee Payslip Portal – Download Payslips Online | Korvanta',
     description: 'Employees sign in, find their payslips by month or date, and download each as a PDF.',
     path,
-    image: sharingPictures.payroll,
+    image: '/images/payroll-payslip-portal.png',
     og: {
       title: sharingTitle,
       description: 'Give employees their payslips without printing or forwarding anything.',

@@ -1,5 +1,4 @@
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { PayrollMarketingPage } from './PayrollMarketingPage'
 import type { PayrollMarketingConfig } from './payrollMarketingConfig'
 import { payrollMarketingClosingCta, payrollRelatedLinks } from './payrollMarketingConstants'
@@ -14,7 +13,7 @@ const roeConfig: PayrollMarketingConfig = {
     description:
       'Create a Record of Employment from an employee’s payroll details, approve it, and download it as PDF or XML.',
     path,
-    image: sharingPictures.payroll,
+    image: '/images/payroll-roe-preview.png',
     og: {
       title: sharingTitle,
       description: 'Prepare a Record of Employment without digging through old payslips.',

@@ -1,5 +1,4 @@
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { PayrollMarketingPage } from './PayrollMarketingPage'
 import type { PayrollMarketingConfig } from './payrollMarketingConfig'
 import { payrollMarketingClosingCta, payrollRelatedLinks } from './payrollMarketingConstants'
@@ -14,7 +13,7 @@ const t4Config: PayrollMarketingConfig = {
     description:
       'Generate a year’s T4 slips from finalized payroll, validate and issue them, and download PDFs and the XML file.',
     path,
-    image: sharingPictures.payroll,
+    image: '/images/payroll-t4-preview.png',
     og: {
       title: sharingTitle,
       description: 'Make every employee’s T4 from the payroll that you already ran.',

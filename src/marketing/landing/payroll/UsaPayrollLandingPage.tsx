@@ -1,5 +1,4 @@
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { PayrollMarketingPage } from './PayrollMarketingPage'
 import type { PayrollMarketingConfig } from './payrollMarketingConfig'
 import { payrollMarketingClosingCta, payrollRelatedLinks } from './payrollMarketingConstants'
@@ -15,7 +14,7 @@ const usaConfig: PayrollMarketingConfig = {
     description:
       'U.S. payroll with federal tax, Social Security, Medicare, employer FUTA and SUTA, 401(k) deferrals and W-2 forms, finalized in nine states.',
     path,
-    image: sharingPictures.payroll,
+    image: '/images/payroll-usa-preview.png',
     og: {
       title: sharingTitle,
       description: 'Turn approved hours into U.S. payslips and W-2 forms in the nine states without a wage income tax.',

@@ -1,5 +1,4 @@
 import { link } from '../landingRecords'
-import { sharingPictures } from '../sharingPictures'
 import { PayrollMarketingPage } from './PayrollMarketingPage'
 import type { PayrollMarketingConfig } from './payrollMarketingConfig'
 import { payrollMarketingClosingCta, payrollRelatedLinks } from './payrollMarketingConstants'
@@ -14,7 +13,7 @@ const w2Config: PayrollMarketingConfig = {
     description:
       'Prefill W-2 forms from finalized payroll, edit state and locality rows, and download PDFs and the EFW2 file.',
     path,
-    image: sharingPictures.payroll,
+    image: '/images/payroll-w2-preview.png',
     og: {
       title: sharingTitle,
       description: 'Make each employee’s W-2 from the payroll that you already ran.',

@@ -5,13 +5,13 @@ import type { Tracking } from '@/shop/orders/fulfillment'
 import type { InventoryShortfallItem, ProductOrderEvent, ProductOrderShipment } from '@/shop/orders/productOrder'
 import type { ProductDetails } from '@/shop/products/product'
 import type { CarrierConnection, ShippingTexts } from '@/shop/shipping/shippingSettings'
-import type { movementReasonLabels } from '@/shop/stock/stockApi'
+import type { MovementReason } from '@/shop/stock/stockApi'
 import type { OfTenant } from '../core/store'
 
 export interface StoredMovement extends OfTenant {
   product_id: number
   qty_change: number
-  reason: keyof typeof movementReasonLabels
+  reason: MovementReason
   note: string | null
   created_at: string
 }

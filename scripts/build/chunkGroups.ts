@@ -91,6 +91,10 @@ export function chunkGroups(): Plugin {
     { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\/|\/startup\/reactDom\./, priority: 3 },
     { name: 'start', tags: ['$initial'], priority: 2 },
     { name: (id) => names.get(id), debugName: 'by need', includeDependenciesRecursively: false, priority: 1 },
+    // Whoever needs a field's texts needs what reads its value.
+    { name: 'dates', test: /\/(en\/kit\.dates|dates\/parseDateText)\.ts/, includeDependenciesRecursively: false },
+    // All that the kit says in another language is asked for at once.
+    { name: (id) => id.match(/\/(?!en)(\w\w)\/kit\./)?.[1], debugName: 'kit', includeDependenciesRecursively: false },
   ]
   return {
     name: 'korvanta-chunk-groups',

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box'
-import { useContext } from 'react'
+import { Suspense, useContext } from 'react'
 import { Outlet } from 'react-router'
 import { SiteChromeContext } from './SiteChromeContext'
 import { SiteFooter } from './siteChrome'
@@ -12,7 +12,7 @@ export function MarketingLayout() {
       <Box component="main" sx={{ flex: 1 }}>
         <Outlet />
       </Box>
-      {!hasSiteChrome && <SiteFooter />}
+      <Suspense>{!hasSiteChrome && <SiteFooter />}</Suspense>
     </Box>
   )
 }

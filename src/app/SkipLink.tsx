@@ -1,5 +1,7 @@
 import Box from '@mui/material/Box'
 import type { MouseEvent } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 
 const sx = {
   position: 'fixed',
@@ -29,6 +31,6 @@ function showContent(event: MouseEvent) {
 /** The first stop of the keyboard: past the header and its menus. Seen only while it has the focus. */
 export const SkipLink = () => (
   <Box component="a" href={`#${CONTENT_ID}`} onClick={showContent} sx={sx}>
-    Skip to content
+    {useReadyTexts(kitTexts).skip}
   </Box>
 )

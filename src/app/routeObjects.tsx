@@ -1,6 +1,9 @@
-import { type ReactNode, useContext } from 'react'
+import { type ReactNode, useContext, useLayoutEffect } from 'react'
 import { matchRoutes, Navigate, type RouteObject } from 'react-router'
 import { decodeText } from '@/core/decodeText'
+import { chosenLanguage, setPageEnglish } from '@/core/i18n/currentLanguage'
+import { InEnglish } from '@/core/i18n/InEnglish'
+import { loadKitTexts } from '@/core/i18n/readyTexts'
 import { type Preloadable, preloadable } from '@/core/ui/preloadable'
 import { AppStateContext } from './AppStateContext'
 import { MarketingLayout } from './MarketingLayout'
@@ -23,37 +26,40 @@ async function inBackOffice(load: () => Promise<ScreenComponent>): Promise<Scree
   return Object.assign(inTheme, { firstQueries: Page.firstQueries })
 }
 
-type BackOffice = RouteGroup['backOffice']
+type Manner = Pick<RouteGroup, 'backOffice' | 'isEnglish'>
 
 /** Paths that show the same screen share one component, so that moving between them keeps the screen's state. */
-function lazyScreen({ screen, load }: ScreenEntry, backOffice: BackOffice): Preloadable<object> {
+function lazyScreen({ screen, load }: ScreenEntry, { backOffice, isEnglish }: Manner): Preloadable<object> {
   const known = lazyScreens.get(screen)
   if (known) return known
-  const component = preloadable(() => {
+  const component = preloadable(async () => {
     globalThis.window?.preloadScreen?.(screen)
-    return backOffice ? inBackOffice(load) : load()
+    const texts = isEnglish ? undefined : loadKitTexts(chosenLanguage())
+    const Page = await (backOffice ? inBackOffice(load) : load())
+    await texts
+    return Page
   })
   lazyScreens.set(screen, component)
   return component
 }
 
-function Screen({ entry, backOffice }: { entry: ScreenEntry; backOffice: BackOffice }) {
+function Screen({ entry, manner }: { entry: ScreenEntry; manner: Manner }) {
   const app = useContext(AppStateContext)
-  const Component = lazyScreen(entry, backOffice)
-  return <Component {...entry.props?.(app)} />
+  const isEnglish = Boolean(manner.isEnglish)
+  useLayoutEffect(() => setPageEnglish(isEnglish), [isEnglish])
+  const Component = lazyScreen(entry, manner)
+  const screen = <Component {...entry.props?.(app)} />
+  return isEnglish ? <InEnglish>{screen}</InEnglish> : screen
 }
 
-function routeObject(entry: RouteEntry, backOffice?: BackOffice): RouteObject {
-  const element = isScreen(entry) ? (
-    <Screen entry={entry} backOffice={backOffice} />
-  ) : (
-    <Navigate replace to={entry.to} />
-  )
+function routeObject(entry: RouteEntry, manner: Manner): RouteObject {
+  const element = isScreen(entry) ? <Screen entry={entry} manner={manner} /> : <Navigate replace to={entry.to} />
   const guarded = entry.guarded ? <RequireToken>{element}</RequireToken> : element
-  const shown: ReactNode = backOffice === 'staff' ? <OwnWindow>{guarded}</OwnWindow> : guarded
-  const handle = isScreen(entry) ? () => lazyScreen(entry, backOffice).preload() : undefined
+  const shown: ReactNode = manner.backOffice === 'staff' ? <OwnWindow>{guarded}</OwnWindow> : guarded
+  const handle = isScreen(entry) ? () => lazyScreen(entry, manner).preload() : undefined
   if (entry.path === '') return { index: true, element: shown, handle }
-  return { path: entry.path, element: shown, handle, children: entry.children?.map((child) => routeObject(child)) }
+  const children = entry.children?.map((child) => routeObject(child, { isEnglish: manner.isEnglish }))
+  return { path: entry.path, element: shown, handle, children }
 }
 
 const objects = new Map<SiteKind, RouteObject[]>()
@@ -63,8 +69,8 @@ function allRouteObjects(kind: SiteKind): RouteObject[] {
   if (known) return known
   const made = routeTable
     .filter(({ only }) => !only || only === kind)
-    .flatMap(({ entries, layout, backOffice }): RouteObject[] => {
-      const routes = entries.map((entry) => routeObject(entry, backOffice))
+    .flatMap(({ entries, layout, ...manner }): RouteObject[] => {
+      const routes = entries.map((entry) => routeObject(entry, manner))
       return layout ? [{ element: <MarketingLayout />, children: routes }] : routes
     })
   made.push({ path: '*', element: <PageNotFound /> })

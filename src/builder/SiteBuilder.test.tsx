@@ -1,5 +1,6 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { act, screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { changeLanguage } from '@/core/i18n/changeLanguage'
 import { browser } from '@/core/platform/browser'
 import { renderApp } from '@/testing/renderApp'
 
@@ -77,6 +78,16 @@ test('a sign-out asks about unsaved edits first', async () => {
   await user.click(saveChanges)
   await waitFor(() => expect(browser.open).toHaveBeenCalledWith('/login'))
   expect(backend.seen('PUT /api/website/pages/*')).toHaveLength(1)
+})
+
+test('what a save tells is in the language that was chosen since the builder opened', async () => {
+  const { user } = await renderApp(`${BUILDER}?cid=1`, { as: 'manager' })
+  await screen.findAllByTitle('Delete')
+  await act(async () => changeLanguage('ru'))
+  await screen.findByText('Холст')
+  expect(screen.getByText('Book a visit').closest('[role=group]')).toHaveAccessibleName('1. Обложка')
+  await user.keyboard('{Control>}s{/Control}')
+  await screen.findByText('Сохранено')
 })
 
 test('another page’s frame never opens the site’s own editor', async () => {

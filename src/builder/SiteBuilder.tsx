@@ -1,11 +1,14 @@
 import Alert from '@mui/material/Alert'
-import Typography from '@mui/material/Typography'
-import { type Ref, useState } from 'react'
+import { type Ref, Suspense, useEffect, useState } from 'react'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Muted } from '@/core/ui/Muted'
 import { useSupportSession } from '@/website/shared/supportSession'
 import { useCompanyIdSearch } from '@/website/shared/useCompanyId'
 import { hostedStartUp } from './operations/startUps'
 import { createBuilder, type StartUp } from './state/createBuilder'
+import { useOperationTexts } from './state/operationTexts'
 import { BuilderContext, useBuilderState } from './state/useBuilder'
 import { BuilderSignInPrompt } from './workspace/BuilderSignInPrompt'
 import { BuilderWorkspace } from './workspace/BuilderWorkspace'
@@ -23,23 +26,28 @@ interface Props {
 }
 
 const Loading = () => (
-  <Typography role="status" sx={{ p: 3, color: 'text.secondary' }}>
-    Loading site editor…
-  </Typography>
+  <Muted role="status" variant="body1" sx={{ p: 3 }}>
+    {useTexts(builderTexts).loading}
+  </Muted>
 )
 
 /** The screen on which a manager composes the business's public site. */
 export function SiteBuilder({ companyId: givenId, ...props }: Props) {
+  const texts = useTexts(builderTexts)
   const { companyId: foundId, isSearching } = useCompanyIdSearch({ initial: givenId })
   const companyId = givenId || foundId
   // Keyed, so that nothing held for one company stands under another.
   if (companyId) return <CompanyBuilder {...props} key={companyId} companyId={companyId} />
-  return isSearching ? <Loading /> : <Alert severity="error">Couldn’t detect your company id automatically.</Alert>
+  return isSearching ? <Loading /> : <Alert severity="error">{texts.noCompany}</Alert>
 }
 
 function CompanyBuilder({ companyId, startUp = hostedStartUp, ...screen }: Props & { companyId: number }) {
   const isSupport = Boolean(useSupportSession())
-  const [builder] = useState(() => createBuilder(companyId, startUp, isSupport))
+  const texts = useOperationTexts()
+  const [builder] = useState(() => createBuilder(companyId, startUp, isSupport, texts))
+  useEffect(() => {
+    builder.texts = texts
+  }, [builder, texts])
   return (
     <BuilderContext value={builder}>
       <BuilderScreen {...screen} />
@@ -61,6 +69,10 @@ function BuilderScreen({ ref, isPage }: Pick<Props, 'ref' | 'isPage'>) {
     case 'failed':
       return <FailureAlert error fallback={phase.text} onRetry={start} />
     case 'ready':
-      return <BuilderWorkspace isPage={isPage} />
+      return (
+        <Suspense fallback={<Loading />}>
+          <BuilderWorkspace isPage={isPage} />
+        </Suspense>
+      )
   }
 }

@@ -11,6 +11,11 @@ test.each([
   ['dec 30', '1230\nDec 28, 2026', false],
   ['0130', '+14165550130', true],
   ['Hannah Cole', 'Hannah Weiss', false],
+  ['۱۲۳۴', 'Booking 1234', true],
+  ['٢٣ ژانویه', '۲۳ ژانویه ۲۰۲۷', true],
+  ['علی رضا، کریمی', 'علی‌رضا كريمي', true],
+  ['王芳、美发，30', '30 美发 王芳', true],
+  ['Федор', 'Фёдор', true],
 ])('a search for "%s" among "%s": %s', (search, text, isFound) => {
   expect(matchesSearch(search, text)).toBe(isFound)
 })

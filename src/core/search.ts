@@ -1,17 +1,18 @@
-/** Letters that hold their stroke instead of wearing it. */
-const PLAIN_LETTERS: Record<string, string> = { ł: 'l', ø: 'o', đ: 'd', ß: 'ss' }
+import { latinDigits } from './latinDigits'
 
-/** As somebody types it in a hurry, or a phone writes it: without accents, apostrophes and capitals. */
+/** Letters that hold their stroke instead of wearing it, and those that an Arabic keyboard has in the place of Farsi ones. */
+const PLAIN_LETTERS: Record<string, string> = { ł: 'l', ø: 'o', đ: 'd', ß: 'ss', ي: 'ی', ك: 'ک' }
+
+/** As somebody types it in a hurry, or a phone writes it: without accents, apostrophes, capitals and Farsi's half-spaces. */
 export const plainText = (...texts: unknown[]) =>
-  texts
-    .join('\n')
+  latinDigits(texts.join('\n'))
     .toLowerCase()
     .normalize('NFD')
-    .replace(/[\p{M}'‘’]/gu, '')
-    .replace(/[łøđß]/g, (letter) => PLAIN_LETTERS[letter] ?? letter)
+    .replace(/[\p{M}'‘’\u200c]/gu, '')
+    .replace(/[łøđßيك]/g, (letter) => PLAIN_LETTERS[letter] ?? letter)
 
 /** What must all stand in a `plainText`, in whatever order. */
-export const wordsOf = (search: string) => plainText(search).split(/[\s,]+/)
+export const wordsOf = (search: string) => plainText(search).split(/[\s,،、，]+/)
 
 /** "30" is a day, the beginning of an hour or a price, and no part of booking 1230. The end of a phone number is longer. */
 export const holdsWord = (text: string, word: string) =>

@@ -7,6 +7,7 @@ import { sessionPutAway, takeSessionBack } from '@/core/session/handedOver'
 import { safeNextPath } from '@/core/session/landing'
 import { closeSignInTab } from '@/core/session/signInTab'
 import { sessionToken } from '@/core/session/storedSession'
+import { pressedKey } from '@/core/ui/pressedKey'
 import { FormSection } from './shared/FormSection'
 import { ActionOutcome } from './shared/Outcome'
 import { PasswordField } from './shared/PasswordField'
@@ -37,7 +38,7 @@ export function DeviceCodeForm({ setToken, onSignIn }: { setToken: (token: strin
         autoComplete="one-time-code"
         value={code}
         onChange={({ target }) => setCode(target.value)}
-        onKeyDown={({ key }) => key === 'Enter' && opening.run()}
+        onKeyDown={(event) => pressedKey(event) === 'Enter' && opening.run()}
         slotProps={{ htmlInput: { inputMode: 'numeric' } }}
       />
       <Button variant="contained" loading={opening.isPending || isOpen} onClick={() => opening.run()}>

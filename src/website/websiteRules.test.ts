@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
 import { chatbotBody, chatbotFormValues } from './assistant/chatbotForm'
 import { domainReportFields, domainStage, domainSummaryOf } from './common/domainSummary'
 import { contentProblem, pageBody, pageFormValues } from './pages/pageForm'
@@ -29,7 +30,7 @@ test.each([
   ['[]', /must be a JSON object/],
   ['null', /must be a JSON object/],
 ])('the content %j', (text, problem) => {
-  expect(contentProblem(text) ?? 'none').toMatch(problem)
+  expect(contentProblem(text, websiteToolTexts.english.pages) ?? 'none').toMatch(problem)
 })
 
 test('a page goes through its form with its layout and content, and stays published', () => {

@@ -5,8 +5,10 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
+import { localizedTime } from '@/core/i18n/localizedTime'
+import { zapierTexts } from '@/core/i18n/resources/en/settings.zapier'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { CodeBlock } from '@/core/ui/CodeBlock'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
@@ -22,6 +24,7 @@ import { DataTable } from '@/core/ui/table/DataTable'
 import { type ZapierApiKey, zapierApi, zapierKeysQuery } from './zapierApi'
 
 export function ZapierApiKeysCard() {
+  const { keys: texts, ...shared } = useTexts(zapierTexts)
   const keys = useQuery(zapierKeysQuery)
   const [label, setLabel] = useState('')
   const [revoking, setRevoking] = useState<ZapierApiKey>()
@@ -35,61 +38,69 @@ export function ZapierApiKeysCard() {
   const active = keys.data?.find(({ is_revoked }) => !is_revoked)
   const createButton = (text: string, variant: 'contained' | 'outlined') => (
     <Button variant={variant} disabled={creation.isPending} onClick={firstClickOnly(() => creation.run(label))}>
-      {creation.isPending ? 'Creating...' : text}
+      {creation.isPending ? texts.creating : text}
     </Button>
   )
 
   return (
-    <Section
-      title="Zapier API keys"
-      description="Use this key in Zapier when setting up Korvanta actions. Keep it secret and do not share it publicly."
-    >
-      {active && (
-        <Muted>
-          You already have an active key. Use it in your Zaps; create a new key only if you need to rotate it.
-        </Muted>
-      )}
+    <Section title={texts.list} description={texts.listDescription}>
+      {active && <Muted>{texts.hasActive}</Muted>}
       <Row>
-        {keys.data && !active && createButton('Create my Zapier API key', 'contained')}
+        {keys.data && !active && createButton(texts.createFirst, 'contained')}
         <TextField
-          label="Label"
-          placeholder="e.g. HR onboarding zap"
+          label={texts.label}
+          placeholder={texts.labelPlaceholder}
           value={label}
           onChange={({ target }) => setLabel(target.value)}
         />
-        {createButton('Create key', 'outlined')}
+        {createButton(texts.create, 'outlined')}
       </Row>
-      <FailureAlert of={creation} fallback="Failed to create Zapier API key" />
+      <FailureAlert of={creation} fallback={texts.createFailed} />
       {active && (
-        <Alert role="note" severity="success" variant="outlined" icon={<StatusChip color="success" label="Active" />}>
+        <Alert
+          role="note"
+          severity="success"
+          variant="outlined"
+          icon={<StatusChip color="success" label={texts.active} />}
+        >
           <strong>{active.label}</strong>
-          <Muted variant="caption" component="div">{`Created ${formatDateTime(active.created_at)}`}</Muted>
           <Muted variant="caption" component="div">
-            Keys are only shown once on creation. Create a new key if you need to copy it again.
+            {fill(texts.createdAt, { time: localizedTime(active.created_at) })}
+          </Muted>
+          <Muted variant="caption" component="div">
+            {texts.shownOnce}
           </Muted>
         </Alert>
       )}
       <DataTable
-        label="Zapier API keys"
+        label={texts.list}
         query={keys}
         rows={keys.data}
-        failureText="Failed to load Zapier API keys"
-        emptyText="No Zapier API keys yet. Create one to connect your Zaps."
+        failureText={texts.loadFailed}
+        emptyText={texts.empty}
         columns={[
-          { label: 'Label', cell: (key) => key.label },
-          { label: 'Created', cell: (key) => formatDateTime(key.created_at) },
-          { label: 'Last used', cell: (key) => (key.last_used_at ? formatDateTime(key.last_used_at) : 'Never') },
+          { label: texts.label, cell: (key) => key.label },
+          { label: shared.created, cell: (key) => localizedTime(key.created_at) },
+          { label: texts.lastUsed, cell: (key) => (key.last_used_at ? localizedTime(key.last_used_at) : shared.never) },
           {
-            label: 'Status',
+            label: shared.status,
             cell: (key) =>
-              key.is_revoked ? <StatusChip label="Revoked" /> : <StatusChip color="success" label="Active" />,
+              key.is_revoked ? (
+                <StatusChip label={texts.revoked} />
+              ) : (
+                <StatusChip color="success" label={texts.active} />
+              ),
           },
           {
-            label: 'Actions',
+            label: shared.actions,
             isAction: true,
             cell: (key) =>
               !key.is_revoked && (
-                <IconAction label={`Revoke key ${key.label}`} hint="Revoke key" onClick={() => setRevoking(key)}>
+                <IconAction
+                  label={fill(texts.revokeOne, { label: key.label })}
+                  hint={texts.revoke}
+                  onClick={() => setRevoking(key)}
+                >
                   <Block fontSize="small" />
                 </IconAction>
               ),
@@ -99,35 +110,38 @@ export function ZapierApiKeysCard() {
       {creation.data && <NewKeyDialog plainKey={creation.data.api_key ?? ''} onClose={creation.reset} />}
       {revoking && (
         <ConfirmAction
-          title="Revoke this Zapier API key?"
-          confirmLabel="Revoke key"
+          title={texts.revokeQuestion}
+          confirmLabel={texts.revoke}
           isDangerous
           action={{ mutationFn: () => zapierApi.revokeKey(revoking), invalidates: [zapierKeysQuery] }}
-          failureText="Failed to revoke Zapier API key"
+          failureText={texts.revokeFailed}
           onClose={() => setRevoking(undefined)}
         >
-          Existing Zaps will stop working.
+          {texts.revokeText}
         </ConfirmAction>
       )}
     </Section>
   )
 }
 
-const NewKeyDialog = ({ plainKey, onClose }: { plainKey: string; onClose: () => void }) => (
-  <DetailDialog
-    title="New Zapier API key"
-    onClose={onClose}
-    actions={
-      <>
-        <CopyButton text={plainKey} copiedText="Copied" failureText="Copy failed" />
-        <Button variant="contained" onClick={onClose}>
-          Done
-        </Button>
-      </>
-    }
-  >
-    <Typography>Copy this API key and paste it into your Zap. You won't be able to see it again later.</Typography>
-    <CodeBlock>{plainKey}</CodeBlock>
-    <Muted>Keep this value secret. Anyone with this key can perform Zapier actions for your company.</Muted>
-  </DetailDialog>
-)
+function NewKeyDialog({ plainKey, onClose }: { plainKey: string; onClose: () => void }) {
+  const texts = useTexts(zapierTexts).newKey
+  return (
+    <DetailDialog
+      title={texts.title}
+      onClose={onClose}
+      actions={
+        <>
+          <CopyButton text={plainKey} label={texts.copy} copiedText={texts.copied} failureText={texts.copyFailed} />
+          <Button variant="contained" onClick={onClose}>
+            {texts.done}
+          </Button>
+        </>
+      }
+    >
+      <Typography>{texts.text}</Typography>
+      <CodeBlock>{plainKey}</CodeBlock>
+      <Muted>{texts.secret}</Muted>
+    </DetailDialog>
+  )
+}

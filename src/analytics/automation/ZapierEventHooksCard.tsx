@@ -4,8 +4,11 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { type FormEvent, useState } from 'react'
-import { formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
+import { localizedTime } from '@/core/i18n/localizedTime'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { zapierTexts } from '@/core/i18n/resources/en/settings.zapier'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { type Option, SelectField } from '@/core/ui/form/SelectField'
@@ -17,16 +20,17 @@ import { DataTable } from '@/core/ui/table/DataTable'
 import { webhookEventCatalog } from '@/settings/shared/webhookEvents'
 import { hookStatus, type NewHook, type ZapierHook, zapierApi, zapierHooksQuery } from './zapierApi'
 
-const EVENT_OPTIONS: Option[] = [
-  ...['Bookings', 'Onboarding', 'Shifts', 'Time', 'Leave', 'Payroll', 'Payments'].flatMap((name) => [
-    { value: name, label: name, disabled: true },
+/** The events under the names of their groups. */
+const eventOptionsOf = ({ events, eventGroups, moreEvents }: (typeof zapierTexts)['english']): Option[] => [
+  ...Object.entries(eventGroups).flatMap(([name, label]) => [
+    { value: name, label, disabled: true },
     ...webhookEventCatalog
       .filter(({ group }) => group === name)
-      .map(({ key, label }) => ({
+      .map(({ key }) => ({
         value: key,
         label: (
           <div>
-            {label}
+            {events[key]}
             <Muted variant="caption" component="div">
               {key}
             </Muted>
@@ -34,10 +38,13 @@ const EVENT_OPTIONS: Option[] = [
         ),
       })),
   ]),
-  { value: 'more', label: 'More events coming soon', disabled: true },
+  { value: 'more', label: moreEvents, disabled: true },
 ]
 
 function NewHookForm() {
+  const all = useTexts(zapierTexts)
+  const texts = all.hooks
+  const { saving } = useTexts(settingsCommonTexts)
   const [hook, setHook] = useState<NewHook>({ event_type: webhookEventCatalog[0].key, target_url: '', secret: '' })
   const change = (changes: Partial<NewHook>) => setHook((current) => ({ ...current, ...changes }))
   const adding = useAction({
@@ -54,67 +61,72 @@ function NewHookForm() {
   return (
     <Stack component="form" spacing={2} onSubmit={submit} sx={{ maxWidth: 640 }}>
       <SelectField
-        label="Event type"
-        options={EVENT_OPTIONS}
+        label={texts.eventType}
+        options={eventOptionsOf(all)}
         value={hook.event_type}
         onChange={(event_type) => change({ event_type })}
       />
       <TextField
-        label="Zapier hook URL"
+        label={texts.url}
         placeholder="https://hooks.zapier.com/hooks/catch/123456/abcdef/"
         value={hook.target_url}
         onChange={({ target }) => change({ target_url: target.value })}
       />
       <TextField
-        label="Secret (optional)"
-        placeholder="Used to sign payloads"
+        label={texts.secret}
+        placeholder={texts.secretPlaceholder}
         autoComplete="off"
-        helperText="Optional: used to sign requests for extra security. You'll also need this secret in Zapier if you verify signatures."
+        helperText={texts.secretHelp}
         value={hook.secret}
         onChange={({ target }) => change({ secret: target.value })}
       />
-      <FailureAlert of={adding} fallback="Failed to create Zapier hook" />
+      <FailureAlert of={adding} fallback={texts.addFailed} />
       <Button
         type="submit"
         variant="contained"
         disabled={adding.isPending || !hook.target_url.trim()}
         sx={{ alignSelf: 'start' }}
       >
-        {adding.isPending ? 'Saving...' : 'Add hook'}
+        {adding.isPending ? saving : texts.add}
       </Button>
     </Stack>
   )
 }
 
 export function ZapierEventHooksCard() {
+  const { hooks: texts, ...shared } = useTexts(zapierTexts)
   const hooks = useQuery(zapierHooksQuery)
   const [deleting, setDeleting] = useState<ZapierHook>()
   return (
-    <Section
-      description="Paste your Zapier Catch Hook URL and choose which Korvanta event should trigger it. Optionally add a secret to sign payloads (HMAC). Only events listed here will be sent to your Zapier webhook URL. You can point multiple hooks to the same Catch Hook URL."
-      actions={<StatusChip label="Trigger" />}
-    >
+    <Section description={texts.listDescription} actions={<StatusChip label={texts.trigger} />}>
       <NewHookForm />
       <DataTable
-        label="Event hooks"
+        label={texts.title}
         query={hooks}
         rows={hooks.data}
-        failureText="Failed to load Zapier hooks"
-        emptyText="No event hooks yet. Add a hook to trigger your Zapier workflow."
+        failureText={texts.loadFailed}
+        emptyText={texts.empty}
         columns={[
-          { label: 'Event', cell: (hook) => hook.event_type },
+          { label: texts.event, cell: (hook) => hook.event_type },
           {
-            label: 'Target URL',
+            label: texts.target,
             cell: (hook) => <div style={{ maxWidth: 320, overflowWrap: 'anywhere' }}>{hook.target_url}</div>,
           },
-          { label: 'Created', cell: (hook) => formatDateTime(hook.created_at) },
-          { label: 'Last call', cell: (hook) => (hook.last_called_at ? formatDateTime(hook.last_called_at) : 'Never') },
-          { label: 'Status', cell: (hook) => <StatusChip {...hookStatus(hook)} /> },
+          { label: shared.created, cell: (hook) => localizedTime(hook.created_at) },
           {
-            label: 'Actions',
+            label: texts.lastCall,
+            cell: (hook) => (hook.last_called_at ? localizedTime(hook.last_called_at) : shared.never),
+          },
+          { label: shared.status, cell: (hook) => <StatusChip {...hookStatus(hook, texts.calls)} /> },
+          {
+            label: shared.actions,
             isAction: true,
             cell: (hook) => (
-              <IconAction label={`Delete hook ${hook.event_type}`} hint="Delete hook" onClick={() => setDeleting(hook)}>
+              <IconAction
+                label={fill(texts.deleteOne, { event: hook.event_type })}
+                hint={texts.delete}
+                onClick={() => setDeleting(hook)}
+              >
                 <Delete fontSize="small" />
               </IconAction>
             ),
@@ -123,11 +135,11 @@ export function ZapierEventHooksCard() {
       />
       {deleting && (
         <ConfirmAction
-          title="Delete this Zapier hook?"
-          confirmLabel="Delete hook"
+          title={texts.deleteQuestion}
+          confirmLabel={texts.delete}
           isDangerous
           action={{ mutationFn: () => zapierApi.deleteHook(deleting), invalidates: [zapierHooksQuery] }}
-          failureText="Failed to delete Zapier hook"
+          failureText={texts.deleteFailed}
           onClose={() => setDeleting(undefined)}
         >
           {deleting.event_type}

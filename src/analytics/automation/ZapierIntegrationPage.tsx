@@ -1,47 +1,43 @@
 import HelpOutlined from '@mui/icons-material/HelpOutlineOutlined'
 import Button from '@mui/material/Button'
 import { useState } from 'react'
+import { zapierTexts } from '@/core/i18n/resources/en/settings.zapier'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Guide } from '@/core/ui/dialogs/HelpDrawer'
 import { IconAction } from '@/core/ui/IconAction'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { ZapierApiKeysCard } from './ZapierApiKeysCard'
 import { ZapierEventHooksCard } from './ZapierEventHooksCard'
-import { zapierGuide } from './zapierGuide'
 
 export function ZapierIntegrationPage() {
+  const texts = useTexts(zapierTexts)
   const [isGuideOpen, setIsGuideOpen] = useState(false)
   const toggle = { 'aria-expanded': isGuideOpen, onClick: () => setIsGuideOpen(!isGuideOpen) }
   return (
     <Section
-      title="Zapier integration"
-      description="Connect Korvanta with Zapier to automate your workflows. Create an API key, add Event hooks, and you’re live."
+      title={texts.title}
+      description={texts.description}
       actions={
         <>
-          <IconAction label="Zapier help" hint="Open Zapier setup guide" {...toggle}>
+          <IconAction label={texts.help} hint={texts.openGuide} {...toggle}>
             <HelpOutlined />
           </IconAction>
           <Button size="small" {...toggle}>
-            Zapier setup guide
+            {texts.guideButton}
           </Button>
         </>
       }
     >
       {isGuideOpen && (
-        <FoldedSection title="Zapier setup guide & examples">
-          <Guide sections={zapierGuide} />
+        <FoldedSection title={texts.guideTitle}>
+          <Guide sections={texts.guide} />
         </FoldedSection>
       )}
-      <SectionCard
-        title="Zapier API keys (start here)"
-        description="Create or copy your Zapier API key first. Zapier uses this key only when calling Korvanta actions or callbacks (for example, payment-status). Keep it secret; rotate if needed."
-      >
+      <SectionCard title={texts.keys.title} description={texts.keys.description}>
         <ZapierApiKeysCard />
       </SectionCard>
-      <SectionCard
-        title="Event hooks"
-        description="Paste your Zapier Catch Hook URL here and choose the events you want Korvanta to send. You can point multiple events to the same hook URL. Tip: For payroll automation (QuickBooks/Xero via Zapier), select “When a payroll payment is requested”."
-      >
+      <SectionCard title={texts.hooks.title} description={texts.hooks.description}>
         <ZapierEventHooksCard />
       </SectionCard>
     </Section>

@@ -2,6 +2,8 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import type { zapierTexts } from '@/core/i18n/resources/en/settings.zapier'
+import { fill } from '@/core/i18n/useTexts'
 import type { StatusColor } from '@/core/ui/StatusChip'
 
 export interface ZapierApiKey {
@@ -57,13 +59,14 @@ export const zapierApi = {
 }
 
 /** How a hook's last call went. */
-export function hookStatus({ last_called_at, last_status_code, last_error }: ZapierHook): {
-  label: string
-  color?: StatusColor
-} {
+export function hookStatus(
+  { last_called_at, last_status_code, last_error }: ZapierHook,
+  texts: (typeof zapierTexts)['english']['hooks']['calls'],
+): { label: string; color?: StatusColor } {
   const code = last_status_code ?? 0
-  if (!last_called_at) return { label: 'Never called' }
-  if (code >= 200 && code < 300) return { label: `Last: ${code}`, color: 'success' }
-  if (code >= 400) return { label: `Last: ${code}`, color: code < 500 ? 'warning' : 'error' }
-  return last_error ? { label: 'Error', color: 'error' } : { label: 'Called' }
+  if (!last_called_at) return { label: texts.never }
+  const answer = fill(texts.code, { code })
+  if (code >= 200 && code < 300) return { label: answer, color: 'success' }
+  if (code >= 400) return { label: answer, color: code < 500 ? 'warning' : 'error' }
+  return last_error ? { label: texts.error, color: 'error' } : { label: texts.done }
 }

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
+import { clientExportTexts } from '@/core/i18n/resources/en/campaigns.export'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { useTexts } from '@/core/i18n/useTexts'
 import { NumberField } from '@/core/ui/form/NumberField'
@@ -59,12 +60,13 @@ export function CampaignField({
 }
 
 function ServicePicker({ value, onChange, ...words }: Props & { label: string; helperText: string }) {
+  const { servicesFailed } = useTexts(clientExportTexts)
   const { data, isLoading, isError } = useQuery(servicesQuery)
   const options = useMemo(() => (data ?? []).map(serviceOption), [data])
   return (
     <SearchSelect
       {...words}
-      {...(isError && { error: true, helperText: 'Failed to load services.' })}
+      {...(isError && { error: true, helperText: servicesFailed })}
       options={options}
       loading={isLoading}
       value={Number(value) || null}

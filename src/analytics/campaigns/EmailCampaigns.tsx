@@ -14,7 +14,7 @@ import { ExportClientsCard } from './ExportClientsCard'
 /** The client export and the eight campaigns. A card opens on a click: together they have seventy fields. */
 export function EmailCampaigns() {
   const texts = useTexts(campaignTexts)
-  const types = useMemo(() => campaignTypes(texts, todayIn()), [texts])
+  const types = useMemo(() => campaignTypes(todayIn()), [])
   const [isGuideOpen, setIsGuideOpen] = useState(false)
   return (
     <Section

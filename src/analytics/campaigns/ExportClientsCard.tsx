@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
 import { useForm, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
+import { clientExportTexts } from '@/core/i18n/resources/en/campaigns.export'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSelect, FormSwitch } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
@@ -8,16 +10,15 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type ClientExport, campaignsApi } from './campaignsApi'
 
-const FORMATS = optionsOf({ csv: 'CSV (Excel-friendly)', xlsx: 'Excel (.xlsx)' })
-
 export function ExportClientsCard() {
+  const texts = useTexts(clientExportTexts)
   const { control, handleSubmit } = useForm<ClientExport>({
     defaultValues: { format: 'csv', since_days: null, min_visits: 1, require_email: true },
   })
   const needsEmail = useWatch({ control, name: 'require_email' })
   const download = useAction({ mutationFn: campaignsApi.exportClients })
   return (
-    <SectionCard title="Export Clients" description="Download your client list (this company only)">
+    <SectionCard title={texts.title} description={texts.description}>
       <FilterBar
         actions={
           <Button
@@ -25,23 +26,23 @@ export function ExportClientsCard() {
             loading={download.isPending}
             onClick={handleSubmit((filters) => download.run(filters))}
           >
-            Download
+            {texts.download}
           </Button>
         }
       >
-        <FormSelect control={control} name="format" label="Format" options={FORMATS} />
+        <FormSelect control={control} name="format" label={texts.format} options={optionsOf(texts.formats)} />
         <FormNumber
           control={control}
           name="since_days"
           integer
           min={0}
-          label="Seen in last N days (optional)"
-          helperText="Leave blank for all time"
+          label={texts.sinceDays}
+          helperText={texts.sinceDaysHint}
         />
-        <FormNumber control={control} name="min_visits" integer min={1} label="Min visits" />
-        <FormSwitch control={control} name="require_email" label={`Require email (${needsEmail ? 'ON' : 'OFF'})`} />
+        <FormNumber control={control} name="min_visits" integer min={1} label={texts.minVisits} />
+        <FormSwitch control={control} name="require_email" label={texts.requireEmail[needsEmail ? 'on' : 'off']} />
       </FilterBar>
-      <FailureAlert of={download} fallback="Download failed. Please try again." />
+      <FailureAlert of={download} fallback={texts.failed} />
     </SectionCard>
   )
 }

@@ -65,17 +65,17 @@ const SERVICES_PAGE = '?page=services-classic'
 
 const monthOf = (day: string) => Number(day.slice(5, 7))
 
-/** The eight campaigns, with the defaults of a day. */
-export const campaignTypes = ({ defaults: { broadcast } }: CampaignTexts, today: string): CampaignType[] => [
+/** The eight campaigns, with the defaults of a day. What clients read is in English, as on the company's site. */
+export const campaignTypes = (today: string): CampaignType[] => [
   {
     key: 'broadcast',
     card: 'broadcast',
     fields: [
-      text('subject', 'subject', broadcast.subject),
-      text('heading', 'heading', broadcast.heading),
-      { ...text('intro', 'intro', broadcast.intro), rows: 3 },
-      { ...text('subtext', 'subtext', broadcast.subtext), rows: 2 },
-      text('cta_text', 'ctaText', broadcast.ctaText),
+      text('subject', 'subject', 'Update from our team'),
+      text('heading', 'heading', 'A quick note from the studio'),
+      { ...text('intro', 'intro', "We're sharing an update with our clients."), rows: 3 },
+      { ...text('subtext', 'subtext', 'Thanks for being part of our community.'), rows: 2 },
+      text('cta_text', 'ctaText', 'View details'),
       text('cta_url', 'ctaUrl', SERVICES_PAGE),
       couponOverride,
       optionalExpiry,

@@ -2,7 +2,6 @@ import { SUNRISE_ID } from '@sandbox/business/companies'
 import { screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
-import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { renderControl } from '@/testing/renderControl'
 import { savedFiles } from '@/testing/savedFiles'
 import { campaignsApi } from './campaignsApi'
@@ -173,7 +172,7 @@ test('a preview that was asked before the last edit is never sent', async () => 
 
 test('every campaign finds clients with its defaults, and the client list downloads', async () => {
   const { user } = await open()
-  for (const { key, fields } of campaignTypes(campaignTexts.english, '2026-03-18')) {
+  for (const { key, fields } of campaignTypes('2026-03-18')) {
     const parameters = Object.fromEntries(
       fields.map((field) => [field.name, field.type === 'service' ? 1 : field.default]),
     )

@@ -2,8 +2,9 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { localizedTime } from '@/core/i18n/localizedTime'
+import { readyTexts } from '@/core/i18n/readyTexts'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
-import { commonTexts } from '@/core/i18n/resources/en/common'
+import { fieldTexts } from '@/core/i18n/resources/en/kit.fields'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { formatDollars } from '@/core/money/formatMoney'
 import { ask } from '@/core/ui/ask'
@@ -21,7 +22,6 @@ export const rowKeyOf = ({ client_id, last_service_date }: CampaignPreviewRow) =
 /** One card's parameters, and the preview that belongs to exactly these parameters. */
 export function useCampaign({ key, fields }: CampaignType) {
   const texts = useTexts(campaignTexts)
-  const { cancel } = useTexts(commonTexts)
   const [parameters, setParameters] = useState<CampaignParameters>(() => ({
     ...Object.fromEntries(fields.map((field) => [field.name, field.default])),
     ...(key !== 'broadcast' && NO_OVERRIDES),
@@ -37,9 +37,9 @@ export function useCampaign({ key, fields }: CampaignType) {
   const couponProblem = coupon === null && fill(texts.unknownCoupon, { code })
   const sending = useCampaignSending(key)
 
-  function limitsOf({ services, min_order_value }: NonNullable<typeof coupon>) {
-    const least = min_order_value && fill(texts.fromAmount, { amount: formatDollars(min_order_value) })
-    return [services && fill(texts.onlyFor, { services }), least].filter(Boolean).join(' ')
+  function limitsOf({ services, min_order_value }: NonNullable<typeof coupon>, { onlyFor, fromAmount } = texts) {
+    const least = min_order_value && fill(fromAmount, { amount: formatDollars(min_order_value) })
+    return [services && fill(onlyFor, { services }), least].filter(Boolean).join(' ')
   }
 
   const describe = ({ at, subject, mails, sent }: EarlierSending) =>
@@ -53,10 +53,11 @@ export function useCampaign({ key, fields }: CampaignType) {
   const preview = useQuery({
     queryKey: ['campaign-preview', key, edits],
     async queryFn({ client, signal }) {
-      if (Object.values(parameters).some(Number.isNaN)) throw new UserError('Enter a number.')
+      if (Object.values(parameters).some(Number.isNaN)) throw new UserError(readyTexts(fieldTexts).notNumber)
       const latest = code && (await client.fetchQuery(couponQuery(code)))
       if (!latest) return campaignsApi.preview(key, parameters, signal)
-      const subtext = [limitsOf(latest), parameters.subtext].filter(Boolean).join(' ')
+      // The e-mail is in English, whatever the manager reads.
+      const subtext = [limitsOf(latest, campaignTexts.english), parameters.subtext].filter(Boolean).join(' ')
       return campaignsApi.preview(key, { ...parameters, ...couponTerms(parameters, latest), subtext }, signal)
     },
     enabled: false,
@@ -102,7 +103,6 @@ export function useCampaign({ key, fields }: CampaignType) {
               .filter(Boolean)
               .join('\n\n'),
             confirmLabel: mode === 'all' ? texts.sendAllServer : texts.sendSelected,
-            cancelLabel: cancel,
             isDangerous: Boolean(couponProblem),
           })
         return sending.send(targets, { isDryRun, isAll: mode === 'all' }, isMeant)

@@ -1,3 +1,5 @@
+import { compareNames } from '@/core/i18n/compareNames'
+import { latinDigits } from '@/core/latinDigits'
 import { matchesSearch } from '@/core/search'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 
@@ -64,7 +66,6 @@ function addOnce(ids: number[], id: number) {
   if (id && !ids.includes(id)) ids.push(id)
 }
 
-const collator = new Intl.Collator()
 const latestFirst = ({ last_booking_at: a }: ClientFinderEntry, { last_booking_at: b }: ClientFinderEntry) =>
   a === b ? 0 : (a ?? '') < (b ?? '') ? 1 : -1
 
@@ -85,7 +86,7 @@ export function buildClientIndex(
     const moment = `${date}T${start_time.slice(0, 5)}:00`
     if (moment > (entry.last_booking_at ?? '')) entry.last_booking_at = moment
   }
-  return [...index.values()].sort((a, b) => latestFirst(a, b) || collator.compare(a.full_name, b.full_name))
+  return [...index.values()].sort((a, b) => latestFirst(a, b) || compareNames(a.full_name, b.full_name))
 }
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, '')
@@ -96,7 +97,7 @@ export function findClients(
   { departmentId, employeeId }: StaffChoice,
   search: string,
 ) {
-  const number = /^[\d\s().+-]{4,}$/.test(search) && digitsOf(search)
+  const number = /^[\d\s().+-]{4,}$/.test(latinDigits(search)) && digitsOf(latinDigits(search))
   const fits = ({ department_ids, recruiter_ids, full_name, email, phone }: ClientFinderEntry) =>
     (!departmentId || department_ids.includes(departmentId)) &&
     (!employeeId || recruiter_ids.includes(employeeId)) &&

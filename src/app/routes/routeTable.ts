@@ -22,6 +22,8 @@ export interface RouteGroup {
   backOffice?: 'staff' | 'clients'
   /** The one kind of host on which the group is declared; every host without it. */
   only?: SiteKind
+  /** Speaks English and runs left to right in every language: its visitors have chosen none, or it is the platform's own console. */
+  isEnglish?: boolean
   entries: RouteEntry[]
 }
 
@@ -30,21 +32,21 @@ export interface RouteGroup {
  * that stands first here.
  */
 export const routeTable: RouteGroup[] = [
-  { entries: adminRoutes, backOffice: 'staff' },
-  { entries: salesRoutes, backOffice: 'staff' },
-  { entries: customDomainRoutes, only: 'tenant' },
+  { entries: adminRoutes, backOffice: 'staff', isEnglish: true },
+  { entries: salesRoutes, backOffice: 'staff', isEnglish: true },
+  { entries: customDomainRoutes, only: 'tenant', isEnglish: true },
   { entries: homeRoutes, only: 'platform' },
   { entries: marketingRoutes, only: 'platform', layout: 'marketing' },
   { entries: signInRoutes },
-  { entries: candidateRoutes },
-  { entries: tenantRoutes },
-  { entries: clientRoutes, backOffice: 'clients' },
+  { entries: candidateRoutes, isEnglish: true },
+  { entries: tenantRoutes, isEnglish: true },
+  { entries: clientRoutes, backOffice: 'clients', isEnglish: true },
   { entries: employeeRoutes, backOffice: 'staff' },
   { entries: managerRoutes, backOffice: 'staff' },
   { entries: websiteRoutes, backOffice: 'staff' },
   { entries: payrollRoutes, backOffice: 'staff' },
-  { entries: linkRoutes },
+  { entries: linkRoutes, isEnglish: true },
   { entries: appShortcutRoutes },
-  { entries: postVisitRoutes },
-  { entries: tenantHomeRoutes },
+  { entries: postVisitRoutes, isEnglish: true },
+  { entries: tenantHomeRoutes, isEnglish: true },
 ]

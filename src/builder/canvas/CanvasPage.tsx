@@ -4,6 +4,9 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useDeferredValue, useMemo } from 'react'
+import { InEnglish } from '@/core/i18n/InEnglish'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { PageRenderer } from '@/public_site/shared/PageRenderer'
 import { labPageSections, screenSlugs } from '@/public_site/shared/sitePages'
@@ -17,6 +20,7 @@ import { CanvasSectionFrame, type PageLook } from './CanvasSectionFrame'
 
 /** The open page: whole, as visitors get it, or a frame for each section. */
 export function CanvasPage() {
+  const texts = useTexts(builderTexts).canvas
   const isFullPage = useBuilderState((state) => state.isFullPage)
   const isEmpty = useBuilderState((state) => !labPageSections(draftOf(state)).length && !state.suppressEmptyCanvas)
   const style = useBuilderState(shownPageStyle)
@@ -33,8 +37,7 @@ export function CanvasPage() {
     <>
       {hasOwnScreen && (
         <Alert severity="info" sx={{ m: 3 }}>
-          Your site fills this page by itself. Visitors do not see sections that you add here.
-          {isLeftOut && ' To have it in the menu, change its slug to “services-classic”.'}
+          {texts.ownScreen} {isLeftOut && texts.leftOut}
         </Alert>
       )}
       {isEmpty && !hasOwnScreen && <EmptyPage />}
@@ -46,7 +49,11 @@ export function CanvasPage() {
 function WholePage({ look }: { look: PageLook }) {
   const visible = useDeferredValue(useBuilderState((state) => visibleSections(draftOf(state))))
   const sections = useMemo<SiteSection[]>(() => [look.styleSection, ...visible], [look, visible])
-  return <PageRenderer sections={sections} layout={look.layout} />
+  return (
+    <InEnglish>
+      <PageRenderer sections={sections} layout={look.layout} />
+    </InEnglish>
+  )
 }
 
 function SectionFrames({ look }: { look: PageLook }) {
@@ -70,12 +77,13 @@ function SectionFrames({ look }: { look: PageLook }) {
 
 function EmptyPage() {
   const builder = useBuilder()
+  const texts = useTexts(builderTexts).canvas.empty
   return (
-    <SectionCard title="Get started" description="No sections yet" sx={{ m: 3 }}>
-      <Typography>Add a Hero to get started.</Typography>
+    <SectionCard title={texts.title} description={texts.description} sx={{ m: 3 }}>
+      <Typography>{texts.text}</Typography>
       <div>
         <Button variant="contained" startIcon={<Add />} onClick={() => appendLibraryBlock(builder, 'hero')}>
-          Add hero
+          {texts.add}
         </Button>
       </div>
     </SectionCard>

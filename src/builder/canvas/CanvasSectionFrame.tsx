@@ -1,5 +1,8 @@
 import { styled } from '@mui/material/styles'
 import { type CSSProperties, memo, useMemo, useRef } from 'react'
+import { InEnglish } from '@/core/i18n/InEnglish'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type EditSection, PageEditingContext } from '@/public_site/shared/PageEditingContext'
 import { PageRenderer } from '@/public_site/shared/PageRenderer'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
@@ -58,6 +61,7 @@ function FrameContent({ sectionKey, section, look }: Pick<Props, 'sectionKey' | 
   const builder = useBuilder()
   const content = useRef<HTMLDivElement>(null)
   const isEmpty = useDrawsNothing(content)
+  const texts = useTexts(builderTexts).canvas
   const sections = useMemo(() => [look.styleSection, section], [look, section])
   const spaceAbove = section.props?.spaceAbove
   const style = { '--space-above': `${typeof spaceAbove === 'number' ? spaceAbove * 8 : 0}px` } as CSSProperties
@@ -69,10 +73,12 @@ function FrameContent({ sectionKey, section, look }: Pick<Props, 'sectionKey' | 
     <>
       <div ref={content} className="frame-content" inert={!edit} style={style}>
         <PageEditingContext value={edit}>
-          <PageRenderer isExcerpt sections={sections} layout={look.layout} />
+          <InEnglish>
+            <PageRenderer isExcerpt sections={sections} layout={look.layout} />
+          </InEnglish>
         </PageEditingContext>
       </div>
-      {isEmpty && <div className="frame-note">Nothing to show yet. Select this section to fill it.</div>}
+      {isEmpty && <div className="frame-note">{texts.nothingToShow}</div>}
     </>
   )
 }

@@ -3,6 +3,8 @@ import ArrowUpward from '@mui/icons-material/ArrowUpward'
 import ContentCopy from '@mui/icons-material/ContentCopy'
 import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
 import { type MouseEvent, memo, type PointerEvent, useRef } from 'react'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { announce } from '@/core/ui/announce'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 import { type Direction, mergingProps, visibleSections } from '../draft/sectionChanges'
@@ -23,11 +25,12 @@ interface Props {
 /** A frame's name, buttons and handles. They are plain elements, since a long page has hundreds of them. */
 export const FrameControls = memo(function FrameControls({ sectionKey, name, isSelected }: Props) {
   const builder = useBuilder()
+  const texts = useTexts(builderTexts).canvas
 
   function move(direction: Direction) {
     moveSection(builder, sectionKey, direction)
     const keys = visibleSections(draftOf(builder.get())).map(keyOf)
-    announce(`Section ${keys.indexOf(sectionKey) + 1} of ${keys.length}`)
+    announce(fill(texts.place, { place: keys.indexOf(sectionKey) + 1, count: keys.length }))
     scrollToCanvasSection(builder, sectionKey, 'nearest')
   }
 
@@ -38,10 +41,10 @@ export const FrameControls = memo(function FrameControls({ sectionKey, name, isS
   }
 
   const tools = [
-    { title: 'Move up', Icon: ArrowUpward, run: () => move('up') },
-    { title: 'Move down', Icon: ArrowDownward, run: () => move('down') },
-    { title: 'Duplicate', Icon: ContentCopy, run: () => duplicateSection(builder, sectionKey) },
-    { title: 'Delete', Icon: DeleteOutlined, run: remove },
+    { title: texts.moveUp, Icon: ArrowUpward, run: () => move('up') },
+    { title: texts.moveDown, Icon: ArrowDownward, run: () => move('down') },
+    { title: texts.duplicate, Icon: ContentCopy, run: () => duplicateSection(builder, sectionKey) },
+    { title: texts.delete, Icon: DeleteOutlined, run: remove },
   ]
   const alone = (run: () => void) => (event: MouseEvent) => {
     event.stopPropagation()
@@ -70,6 +73,7 @@ export const FrameControls = memo(function FrameControls({ sectionKey, name, isS
 /** For the pointer alone; by keyboard the same values are set in the section's editor. */
 function SpacingHandle({ sectionKey, prop }: { sectionKey: SectionKey; prop: SpacingProp }) {
   const builder = useBuilder()
+  const hints = useTexts(builderTexts).canvas.spacing
   const drag = useRef<{ from: SiteSection; x: number; y: number; gesture: symbol }>(null)
 
   function begin(event: PointerEvent) {
@@ -91,7 +95,7 @@ function SpacingHandle({ sectionKey, prop }: { sectionKey: SectionKey; prop: Spa
     <div
       className="frame-handle"
       data-prop={prop}
-      title={spacingHandles[prop].hint}
+      title={hints[prop]}
       onPointerDown={begin}
       onPointerMove={follow}
       onLostPointerCapture={() => {

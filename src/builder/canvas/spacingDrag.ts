@@ -1,9 +1,9 @@
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 
 export const spacingHandles = {
-  spaceAbove: { hint: 'Drag to increase/decrease space above this section', axis: 'y', pixelsPerStep: 8, max: 40 },
-  spaceBelow: { hint: 'Drag to increase/decrease space below this section', axis: 'y', pixelsPerStep: 8, max: 40 },
-  gutterX: { hint: 'Adjust horizontal padding', axis: 'x', pixelsPerStep: 2, max: 160 },
+  spaceAbove: { axis: 'y', pixelsPerStep: 8, max: 40 },
+  spaceBelow: { axis: 'y', pixelsPerStep: 8, max: 40 },
+  gutterX: { axis: 'x', pixelsPerStep: 2, max: 160 },
 } as const
 
 export type SpacingProp = keyof typeof spacingHandles

@@ -1,33 +1,16 @@
 import Alert from '@mui/material/Alert'
 import DialogContentText from '@mui/material/DialogContentText'
 import { useState } from 'react'
+import { checkpointTexts } from '@/core/i18n/resources/en/management.checkpoints'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
-import { RESTORE_ADVICE } from '@/website/shared/checkpointsApi'
 import type { SiteCheckpoint } from '@/website/shared/websiteRecords'
 import { useBuilder, useIsBusy } from '../state/useBuilder'
 import { deleteCheckpoint, restoreCheckpoint } from './checkpointOperations'
 
-const questions = {
-  delete: {
-    title: 'Delete checkpoint',
-    text: (name: string) => `Delete "${name}"? This cannot be undone.`,
-    confirmLabel: 'Delete',
-  },
-  restoreAndPublish: {
-    title: 'Restore and publish',
-    text: (name: string) => `Restore "${name}" and publish immediately?`,
-    confirmLabel: 'Restore & Publish',
-  },
-  restore: {
-    title: 'Restore checkpoint',
-    text: (name: string) => `Restore "${name}"? This will replace current draft pages.`,
-    confirmLabel: 'Restore',
-  },
-}
-
 export interface CheckpointQuestion {
   checkpoint: SiteCheckpoint
-  action: keyof typeof questions
+  action: 'delete' | 'restore' | 'restoreAndPublish'
 }
 
 interface Props extends CheckpointQuestion {
@@ -39,7 +22,8 @@ export function CheckpointConfirmDialog({ checkpoint, action, onDone, onClose }:
   const builder = useBuilder()
   const busy = useIsBusy()
   const [error, setError] = useState<string>()
-  const { text, ...labels } = questions[action]
+  const texts = useTexts(checkpointTexts)
+  const { title, text } = texts.questions[action]
 
   async function confirm() {
     const isDone = await (action === 'delete'
@@ -53,14 +37,15 @@ export function CheckpointConfirmDialog({ checkpoint, action, onDone, onClose }:
   return (
     <ConfirmDialog
       open
-      {...labels}
+      title={title}
+      confirmLabel={texts[action]}
       isDangerous={action === 'delete'}
       isBusy={busy}
       onConfirm={confirm}
       onClose={onClose}
     >
-      <DialogContentText>{text(checkpoint.name || 'Checkpoint')}</DialogContentText>
-      {action !== 'delete' && <DialogContentText>{RESTORE_ADVICE}</DialogContentText>}
+      <DialogContentText>{fill(text, { name: checkpoint.name || texts.unnamed })}</DialogContentText>
+      {action !== 'delete' && <DialogContentText>{texts.questions.advice}</DialogContentText>}
       {error && !busy && (
         <Alert severity="error" sx={{ mt: 2 }}>
           {error}

@@ -4,6 +4,8 @@ import VisibilityOutlined from '@mui/icons-material/VisibilityOutlined'
 import Divider from '@mui/material/Divider'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { checkpointTexts } from '@/core/i18n/resources/en/management.checkpoints'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Row } from '@/core/ui/layout/Row'
 import { CheckpointFields, NO_LABELS } from '@/website/shared/CheckpointFields'
 import { CheckpointList } from '@/website/shared/CheckpointList'
@@ -15,11 +17,9 @@ import { CheckpointConfirmDialog, type CheckpointQuestion } from './CheckpointCo
 import { CheckpointPreviewDialog } from './CheckpointPreviewDialog'
 import { createCheckpoint } from './checkpointOperations'
 
-const SAVE_HINT =
-  'Creates a restore point for this website draft: pages, section content, SEO/page settings, and website draft settings.'
-
 export function CheckpointsPanel() {
   const builder = useBuilder()
+  const texts = useTexts(checkpointTexts)
   const checkpoints = useQuery(checkpointsQuery(builder.companyId))
   const [labels, setLabels] = useState(NO_LABELS)
   const [question, setQuestion] = useState<CheckpointQuestion | null>(null)
@@ -34,16 +34,16 @@ export function CheckpointsPanel() {
   const actions = (checkpoint: SiteCheckpoint) => (
     <>
       <OperationButton run={() => setPreviewed(checkpoint)} startIcon={<VisibilityOutlined />}>
-        Preview
+        {texts.preview}
       </OperationButton>
       <OperationButton run={() => setQuestion({ checkpoint, action: 'restore' })} variant="contained">
-        Restore
+        {texts.restore}
       </OperationButton>
       <OperationButton run={() => setQuestion({ checkpoint, action: 'restoreAndPublish' })} color="success">
-        Restore & Publish
+        {texts.restoreAndPublish}
       </OperationButton>
       <OperationButton run={() => setQuestion({ checkpoint, action: 'delete' })} color="error">
-        Delete
+        {texts.delete}
       </OperationButton>
     </>
   )
@@ -52,11 +52,11 @@ export function CheckpointsPanel() {
     <>
       <CheckpointFields value={labels} onChange={setLabels} />
       <Row>
-        <OperationButton run={save} hint={SAVE_HINT} variant="contained" startIcon={<SaveOutlined />}>
-          Save checkpoint
+        <OperationButton run={save} hint={texts.saveHint} variant="contained" startIcon={<SaveOutlined />}>
+          {texts.save}
         </OperationButton>
         <OperationButton run={() => checkpoints.refetch()} startIcon={<Refresh />}>
-          Refresh
+          {texts.refresh}
         </OperationButton>
       </Row>
       <Divider />

@@ -1,5 +1,6 @@
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
+import { fill } from '@/core/i18n/useTexts'
 import { type CheckpointLabels, checkpointsApi, restoredPages } from '@/website/shared/checkpointsApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import type { SiteCheckpoint } from '@/website/shared/websiteRecords'
@@ -11,38 +12,39 @@ import { storeEverything } from '../operations/storing'
 import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 
-const ACTION_FAILED = 'Checkpoint action failed.'
-const RESTORE_UNANSWERED =
-  'No answer came, so the checkpoint may or may not be restored. Restore it again, or reload the site to see.'
-
 /** Unsaved edits are saved first, so that the checkpoint holds what the builder shows. */
 export function createCheckpoint(builder: Builder, labels: CheckpointLabels) {
+  const texts = builder.texts.checkpoints
   async function create() {
     await storeEverything(builder)
     await checkpointsApi.create(builder.companyId, labels)
-    return { message: 'Checkpoint saved.' }
+    return { message: texts.saved }
   }
-  return runOperation(builder, create, 'Failed to save checkpoint.')
+  return runOperation(builder, create, texts.notSaved)
 }
 
 export function deleteCheckpoint(builder: Builder, { id }: SiteCheckpoint) {
+  const texts = builder.texts.checkpoints
   async function remove() {
     await websiteBuilderApi.deleteCheckpoint(builder.companyId, id)
-    return { message: 'Checkpoint deleted.' }
+    return { message: texts.deleted }
   }
-  return runOperation(builder, remove, ACTION_FAILED)
+  return runOperation(builder, remove, texts.failed)
 }
 
 export function restoreCheckpoint(builder: Builder, { id }: SiteCheckpoint, publishNow: boolean) {
+  const { checkpoints: texts, restored } = builder.texts
+
   async function restore() {
     const request = { publish_now: publishNow, restore_live_state: false }
     const answer = await bodyOf(websiteBuilderApi.restoreCheckpoint(builder.companyId, id, request))
-    const message = `Checkpoint restored${publishNow ? ' and published' : ''} (${restoredPages(answer)}).`
+    const pages = restoredPages(answer, restored)
+    const message = fill(publishNow ? texts.restoredAndPublished : texts.restored, { pages })
 
     const site = await loadSite(builder.companyId).catch(() => null)
     if (site) takeSite(builder, site, answer?.reload_required ? undefined : site.pages[0])
     // The builder gives up the draft that it holds: saved, it would undo the restore.
-    else builder.set({ phase: { name: 'failed', text: `${message} The restored site could not be loaded.` } })
+    else builder.set({ phase: { name: 'failed', text: `${message} ${texts.notLoaded}` } })
 
     const stamps = [site?.settings, answer?.draft, answer].map((source) => source?.branding_published_at)
     if (publishNow) tellPublicSite(builder, stamps.find(Boolean))
@@ -54,7 +56,7 @@ export function restoreCheckpoint(builder: Builder, { id }: SiteCheckpoint, publ
     // The draft that the builder holds may be the replaced one, so nothing saves it unasked.
     builder.set({ autosaveEnabled: false })
     if (publishNow) tellPublicSite(builder)
-    return { error: RESTORE_UNANSWERED, isInDoubt: true, remedy: 'reload' }
+    return { error: texts.unanswered, isInDoubt: true, remedy: 'reload' }
   }
-  return runOperation(builder, () => restore().catch(unanswered), ACTION_FAILED)
+  return runOperation(builder, () => restore().catch(unanswered), texts.failed)
 }

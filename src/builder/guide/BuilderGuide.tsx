@@ -1,5 +1,7 @@
 import HelpOutlined from '@mui/icons-material/HelpOutlined'
 import { Suspense, useState } from 'react'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
 import { lazyDialog } from '@/core/ui/lazyDialog'
 import { jumpToCard } from '../side_panel/jumpToCard'
@@ -11,6 +13,7 @@ const GuideDrawer = lazyDialog(async () => (await import('./WebsiteBuilderGuideD
 /** The toolbar's help button and its guide. The assistant's prompt and draft outlast the closing of the guide. */
 export function BuilderGuide() {
   const builder = useBuilder()
+  const texts = useTexts(builderTexts).toolbar
   const assistant = useCopyAssistant()
   const [isOpen, setIsOpen] = useState(false)
 
@@ -21,7 +24,7 @@ export function BuilderGuide() {
 
   return (
     <>
-      <IconAction label="Builder guide" onClick={() => setIsOpen(true)}>
+      <IconAction label={texts.guide} onClick={() => setIsOpen(true)}>
         <HelpOutlined fontSize="small" />
       </IconAction>
       <Suspense>

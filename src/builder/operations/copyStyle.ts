@@ -7,7 +7,7 @@ import { listDraftPages } from '@/website/shared/listDraftPages'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { readyPage } from '../draft/pageChanges'
 import { withKeysOf } from '../draft/sectionKeys'
-import { applyPageStyleToAllPages } from '../presets/copyPageStyle'
+import { applyPageStyleToAllPages, type PageStore } from '../presets/copyPageStyle'
 import { ownPageStyle, withPageStyle } from '../presets/pageLook'
 import type { PresetPageStyle } from '../presets/presetRecords'
 import type { BuilderState, Outcome, RestyledPage } from '../state/builderState'
@@ -22,8 +22,6 @@ export interface CopiedStyle {
   /** The pages that looked different before. */
   restyled: RestyledPage[]
 }
-
-const TAKE_BACK_FAILED = 'Not every page has its former look back.'
 
 function unlessDeleted(failure: unknown) {
   if (errorStatus(failure) !== 404) throw failure
@@ -43,6 +41,8 @@ function withFormerLook(page: EditedPage, { before, after }: RestyledPage): Edit
  * edits is saved with these. After a failure it may be done again.
  */
 export function takeBackLooks(builder: Builder, pages: readonly RestyledPage[], restoreChrome?: () => Promise<void>) {
+  const { takenBack, notTakenBack } = builder.texts.style
+
   async function restorePage(restyled: RestyledPage) {
     const { id } = restyled.after
     const isSaved = !changedPages(builder.get()).some((page) => page.id === id)
@@ -55,21 +55,21 @@ export function takeBackLooks(builder: Builder, pages: readonly RestyledPage[], 
     builder.set({ applyToAllPages: false })
     await restoreChrome?.()
     for (const restyled of pages) await restorePage(restyled).catch(unlessDeleted)
-    return { message: 'The former look is back.' }
+    return { message: takenBack }
   }
   const failed = (failure: unknown): Outcome => ({
-    error: TAKE_BACK_FAILED,
-    ...failedOutcome(failure, TAKE_BACK_FAILED),
+    error: notTakenBack,
+    ...failedOutcome(failure, notTakenBack),
     takeBack: () => takeBackLooks(builder, pages, restoreChrome),
     staysOnOffer: true,
   })
-  return runOperation(builder, () => restore().catch(failed), TAKE_BACK_FAILED)
+  return runOperation(builder, () => restore().catch(failed), notTakenBack)
 }
 
 /** Gives a look to every page but the open one. A step of an operation; it never rejects. */
 export async function copyStyleToOtherPages(builder: Builder, style: PresetPageStyle | null): Promise<CopiedStyle> {
   const restyled: RestyledPage[] = []
-  const { stored, ...outcome } = await applyPageStyleToAllPages(style, draftOf(builder.get()).id, {
+  const pages: PageStore = {
     list: () => listDraftPages(builder.companyId),
     async read(id) {
       const page = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id))
@@ -85,7 +85,9 @@ export async function copyStyleToOtherPages(builder: Builder, style: PresetPageS
       if (!isSame(before.content, after.content)) restyled.push({ before, after })
       return after
     },
-  })
+  }
+  const openId = draftOf(builder.get()).id
+  const { stored, ...outcome } = await applyPageStyleToAllPages(style, openId, pages, builder.texts.style)
 
   function withStyledPage(state: BuilderState, styled: (typeof stored)[number]): BuilderState {
     const page = withKeysOf(storedPage(state, styled.id), readyPage(styled))

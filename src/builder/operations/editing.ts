@@ -143,7 +143,5 @@ export function removeFooterItem(builder: Builder, item: FooterItem) {
   }
   showCards(builder, { branding: true })
   editChrome(builder, () => after)
-  builder.set({
-    outcome: { message: 'Removed from the footer, on every page. “Undo” does not bring it back.', takeBack },
-  })
+  builder.set({ outcome: { message: builder.texts.removedFromFooter, takeBack } })
 }

@@ -36,12 +36,13 @@ export function takeSite(builder: Builder, site: LoadedSite, page = firstPageToO
 
 async function loadOrProvision(builder: Builder): Promise<Outcome> {
   const { companyId, startUp } = builder
+  const texts = builder.texts.loading
   const before = builder.get()
   const site = await loadSite(companyId)
   // Only the edits that were made before the load have been given up.
   flushPendingEdits()
   if (draftOf(builder.get()) !== draftOf(before) || builder.get().chrome !== before.chrome)
-    return { error: 'The site was not reloaded, because you went on editing.', remedy: 'reload' }
+    return { error: texts.notReloaded, remedy: 'reload' }
   if (site.pages.length || builder.hasImportedTemplate) {
     takeSite(builder, site)
     return {}
@@ -50,14 +51,14 @@ async function loadOrProvision(builder: Builder): Promise<Outcome> {
   try {
     isOnline = await startUp.importTemplate(companyId, site.settings, builder.isSupport)
   } catch {
-    if (startUp.importFailureText) builder.set({ phase: { name: 'failed', text: startUp.importFailureText } })
+    if (startUp.importFailure) builder.set({ phase: { name: 'failed', text: texts[startUp.importFailure] } })
     else takeSite(builder, site)
-    return { error: "Couldn't auto-provision pages. Please try again.", remedy: 'reload' }
+    return { error: texts.noStarterPages, remedy: 'reload' }
   }
   builder.hasImportedTemplate = true
   takeSite(builder, await loadSite(companyId))
   tellPublicSite(builder, builder.get().settings.branding_published_at)
-  return { message: `Starter pages created. ✔${isOnline ? ' Your site is online with them.' : ''}` }
+  return { message: isOnline ? texts.starterPagesOnline : texts.starterPages }
 }
 
 /** The first load, and every later one. A later one that fails leaves what the builder holds. */
@@ -66,13 +67,14 @@ export function loadBuilder(builder: Builder) {
   if (!holdsSite) builder.set({ phase: { name: 'loading' } })
 
   function failed(failure: unknown): Outcome {
+    const texts = builder.texts.loading
     const status = errorStatus(failure)
     const isDenied = status === 401 || status === 403
     const phase: Phase = isDenied
       ? { name: 'denied', status }
-      : { name: 'failed', text: builder.startUp.loadFailureText }
+      : { name: 'failed', text: texts[builder.startUp.loadFailure] }
     if (!holdsSite) builder.set({ phase })
-    return { error: 'Failed to load the site.', remedy: isDenied ? 'signIn' : 'reload' }
+    return { error: texts.failed, remedy: isDenied ? 'signIn' : 'reload' }
   }
   return runOperation(builder, () => loadOrProvision(builder).catch(failed), '')
 }

@@ -1,4 +1,3 @@
-import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import { withEveryStep } from '../draft/history'
 import { copyOfPage, type PageId, withPageFields } from '../draft/pageChanges'
@@ -11,8 +10,6 @@ import { pageSaveFailure, saveInBackground, settingsSaveFailure } from './saving
 import { sendPage } from './storing'
 import { mayDropEdits } from './unsavedEdits'
 import { showCards } from './view'
-
-const { messages } = websiteManagerTexts.english
 
 export type PageFlags = Partial<Pick<EditedPage, 'published' | 'show_in_menu' | 'is_homepage' | 'autosave'>>
 
@@ -32,10 +29,10 @@ const withFlags = (state: BuilderState, id: PageId | undefined, flags: PageFlags
   withEditedPage(state, id, (page) => withPageFields(page, flags))
 
 /** Visitors see nothing of this before the whole site is published. */
-function publicationNote({ settings }: BuilderState, { published }: PageFlags): Outcome | undefined {
-  if (published === undefined || !(published || settings.is_live)) return undefined
-  const note = published ? messages.seenAfterPublish : messages.goneAfterPublish
-  return { message: `${messages.pageSaved} ${note}`, isAboutSite: true }
+function publicationNote({ texts, get }: Builder, { published }: PageFlags): Outcome | undefined {
+  if (published === undefined || !(published || get().settings.is_live)) return undefined
+  const { pageSaved, seenAfterPublish, goneAfterPublish } = texts.website
+  return { message: `${pageSaved} ${published ? seenAfterPublish : goneAfterPublish}`, isAboutSite: true }
 }
 
 /** Switches flags of a listed page, and saves it at once. Only "Unset homepage" waits for "Save settings". */
@@ -49,7 +46,7 @@ export async function updatePageInList(builder: Builder, id: PageId, flags: Page
     autosaveEnabled: (draftOf(state).id === id ? flags.autosave : undefined) ?? state.autosaveEnabled,
   })
   if (flags.is_homepage !== false)
-    await saveInBackground(builder, id, settingsSaveFailure, publicationNote(state, flags))
+    await saveInBackground(builder, id, settingsSaveFailure(builder), publicationNote(builder, flags))
 }
 
 /** The × of a menu entry in the canvas. It is saved at once, and no undo step brings the entry back or removes it again. */
@@ -63,7 +60,7 @@ export function removeFromMenu(builder: Builder, id: PageId) {
     }))
     return updatePageInList(builder, id, { show_in_menu })
   }
-  return show(false, { message: 'Removed from the menu.', takeBack: () => void show(true, {}) })
+  return show(false, { message: builder.texts.removedFromMenu, takeBack: () => void show(true, {}) })
 }
 
 /** Copies the pages one after another and opens the first copy. Copies made before a failure stay in the list. */
@@ -82,7 +79,7 @@ export async function duplicatePages(builder: Builder, ids: readonly PageId[]) {
     // Whoever went on editing in the meantime stays with that page.
     const [first] = draftOf(builder.get()) === leftDraft ? copies : []
     builder.set((state) => ({ ...(first && withOpenPage(state, first.id)), selectedPageIds: [] }))
-    return { message: 'Created' }
+    return { message: builder.texts.created }
   }
-  await runOperation(builder, duplicate, pageSaveFailure)
+  await runOperation(builder, duplicate, pageSaveFailure(builder))
 }

@@ -1,5 +1,6 @@
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
+import { fill } from '@/core/i18n/useTexts'
 import { isRecord } from '@/core/isRecord'
 import { ask } from '@/core/ui/ask'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
@@ -44,10 +45,12 @@ async function runSiteOperation(...operation: Parameters<typeof runOperation>) {
 }
 
 export function publishSite(builder: Builder) {
+  const { publishing: texts, questions } = builder.texts
+
   async function publish(): Promise<Outcome> {
     const latest = await catchUpWithSite(builder)
-    const question = publishQuestion(builder.get().settings, latest, builder.hasOthersDraft)
-    if (question && !(await ask(question))) return { error: 'Nothing was published.', remedy: 'reload' }
+    const question = publishQuestion(builder.get().settings, latest, builder.hasOthersDraft, questions)
+    if (question && !(await ask(question))) return { error: texts.declined, remedy: 'reload' }
     const { chrome: checked, changed } = checkedChrome(builder)
     await storeChangedPages(builder, [draftOf(builder.get()).id])
     if (changed.includes('nav_style')) await storeNavStyle(builder)
@@ -64,30 +67,32 @@ export function publishSite(builder: Builder) {
 
     takePublishAnswer(builder, await bodyOf(websiteBuilderApi.publish(builder.companyId)))
     const hidden = builder.get().pages.flatMap((page) => (page.published ? [] : `“${page.title || page.slug}”`))
-    const note = hidden.length ? ` Unpublished pages stay hidden: ${hidden.join(', ')}.` : ''
-    return { message: `Site published with your latest edits ✔${note}` }
+    const note = hidden.length ? ` ${fill(texts.hiddenPages, { pages: hidden.join(', ') })}` : ''
+    return { message: texts.done + note }
   }
   function failed(failure: unknown) {
-    if (!isOutcomeUnknown(failure)) return `Publish failed: ${failureWords(failure, 'unknown error')}`
+    if (!isOutcomeUnknown(failure)) return fill(texts.failed, { reason: failureWords(failure, texts.unknownReason) })
     tellPublicSite(builder)
-    return 'No answer came, so visitors may or may not see your edits. Publish again to be sure.'
+    return texts.unanswered
   }
   return runSiteOperation(builder, publish, failed)
 }
 
 export function unpublishSite(builder: Builder) {
+  const texts = builder.texts.publishing
+
   async function unpublish() {
     await websiteBuilderApi.publish(builder.companyId, false)
     await readSettingsBack(builder)
     tellPublicSite(builder)
-    return { message: 'Website unpublished' }
+    return { message: texts.unpublished }
   }
   function failed(failure: unknown) {
     if (isOutcomeUnknown(failure)) {
       tellPublicSite(builder)
       void builder.inTurn(() => readSettingsBack(builder))
     }
-    return failureWords(failure, 'Unpublish failed')
+    return failureWords(failure, texts.notUnpublished)
   }
   return runSiteOperation(builder, unpublish, failed)
 }

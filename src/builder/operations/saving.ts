@@ -9,18 +9,24 @@ import { copyStyleToOtherPages } from './copyStyle'
 import { failedOutcome, runOperation } from './runOperation'
 import { storeBranding, storeChangedPages, storeChrome, storeNavStyle, storePage } from './storing'
 
-export const pageSaveFailure = (failure: unknown) => withReason('Failed to save page.', failure)
-export const settingsSaveFailure = (failure: unknown) => withReason('Failed to save page settings.', failure)
+export const pageSaveFailure =
+  ({ texts }: Builder) =>
+  (failure: unknown) =>
+    withReason(texts.pageNotSaved, failure)
+export const settingsSaveFailure =
+  ({ texts }: Builder) =>
+  (failure: unknown) =>
+    withReason(texts.pageSettingsNotSaved, failure)
 
 export function savePage(builder: Builder) {
   async function save() {
     const { id } = draftOf(builder.get())
     await storePage(builder, id)
-    if (id === undefined) return { message: 'Created' }
+    if (id === undefined) return { message: builder.texts.created }
     const style = builder.get().applyToAllPages && ownPageStyle(draftOf(builder.get()))
-    return { message: 'Saved', ...(style && (await copyStyleToOtherPages(builder, style)).outcome) }
+    return { message: builder.texts.saved, ...(style && (await copyStyleToOtherPages(builder, style)).outcome) }
   }
-  return runOperation(builder, save, pageSaveFailure)
+  return runOperation(builder, save, pageSaveFailure(builder))
 }
 
 export function savePageSettings(builder: Builder) {
@@ -28,13 +34,13 @@ export function savePageSettings(builder: Builder) {
   async function save() {
     await storeChangedPages(builder, [draftOf(builder.get()).id, ...builder.get().selectedPageIds])
     builder.set({ selectedPageIds: [] })
-    return { message: 'Page settings saved' }
+    return { message: builder.texts.pageSettingsSaved }
   }
-  return runOperation(builder, save, settingsSaveFailure)
+  return runOperation(builder, save, settingsSaveFailure(builder))
 }
 
 /** For a save that nobody waits for. What could be taken back still can. */
-function tellFailure(builder: Builder, failure: unknown, text: typeof pageSaveFailure) {
+function tellFailure(builder: Builder, failure: unknown, text: ReturnType<typeof pageSaveFailure>) {
   const failed = failedOutcome(failure, text)
   if (!failed.error) return
   builder.set(({ outcome: { takeBack, staysOnOffer } }) => ({
@@ -43,7 +49,7 @@ function tellFailure(builder: Builder, failure: unknown, text: typeof pageSaveFa
 }
 
 /** Saves a page while the manager goes on working, and speaks up only when that fails, or when there is a `note`. */
-export function saveInBackground(builder: Builder, id: PageId, failureText = pageSaveFailure, note?: Outcome) {
+export function saveInBackground(builder: Builder, id: PageId, failureText = pageSaveFailure(builder), note?: Outcome) {
   async function save() {
     await storePage(builder, id)
     if (note) builder.set({ outcome: note })
@@ -70,22 +76,19 @@ export function autosave(builder: Builder) {
       if (isPageDue) await storePage(builder, draftOf(state).id)
       if (changedChrome) await storeChrome(builder, changedChrome)
       // That publishing failed stays in view.
-      builder.set(({ outcome }) => (outcome.isAboutSite && outcome.error ? {} : { outcome: { message: 'Autosaved' } }))
+      builder.set(({ outcome }) =>
+        outcome.isAboutSite && outcome.error ? {} : { outcome: { message: builder.texts.autosaved } },
+      )
     } catch (failure) {
-      tellFailure(builder, failure, pageSaveFailure)
+      tellFailure(builder, failure, pageSaveFailure(builder))
     }
   })
 }
 
-const panelTexts = {
-  brandingSave: { done: 'Branding draft saved. Publish to go live.', failed: 'Failed to save branding.' },
-  navSave: { done: 'Navigation settings saved', failed: 'Failed to save navigation settings.' },
-}
-
 /** A save whose button and outcome stand in a panel of its own. */
-async function saveFromPanel(builder: Builder, panel: keyof typeof panelTexts, store: () => Promise<void>) {
+async function saveFromPanel(builder: Builder, panel: 'brandingSave' | 'navSave', store: () => Promise<void>) {
   if (builder.get()[panel].saving) return
-  const { done, failed } = panelTexts[panel]
+  const { done, failed } = builder.texts[panel]
   builder.set({ [panel]: { saving: true } })
   try {
     await builder.inTurn(store)

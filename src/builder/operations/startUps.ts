@@ -53,12 +53,12 @@ async function importFirstTemplate(
 /** For the builder inside another screen. */
 export const hostedStartUp: StartUp = {
   importTemplate: autoProvisionTemplate,
-  loadFailureText: 'Failed to load the site.',
+  loadFailure: 'failed',
 }
 
 /** For the builder at its own address. */
 export const routeStartUp: StartUp = {
   importTemplate: importFirstTemplate,
-  importFailureText: 'Couldn’t auto-provision pages. Please try again.',
-  loadFailureText: 'Setup failed. Please refresh.',
+  importFailure: 'noStarterPages',
+  loadFailure: 'setupFailed',
 }

@@ -2,6 +2,7 @@ import { validateHeaderFooter } from '@/builder_inspector/shared/branding'
 import { createOrFind } from '@/core/http/createOrFind'
 import { errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
+import { fill } from '@/core/i18n/useTexts'
 import { isRecord } from '@/core/isRecord'
 import { settled } from '@/core/merge/joinEdits'
 import { isSame, merged } from '@/core/merge/merged'
@@ -82,7 +83,7 @@ const readPage = (builder: Builder, id: PageId) =>
   bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch((failure) => {
     if (errorStatus(failure) !== 404) return null
     const { title, slug } = storedPage(builder.get(), id)
-    throw new UserError(`“${title || slug}” has been deleted meanwhile. Reload the site to go on.`, { cause: failure })
+    throw new UserError(fill(builder.texts.pageDeleted, { page: title || slug }), { cause: failure })
   })
 
 /** A save replaces the whole page, so what another tab or tool has stored is taken in first. */
@@ -191,7 +192,7 @@ export function checkedChrome(builder: Builder) {
   const { chrome } = builder.get()
   const changed = changedChromeParts(builder.get())
   const needsCheck = changed.some((part) => ['header', 'footer', 'nav_overrides'].includes(part))
-  const problems = needsCheck ? validateHeaderFooter(chrome) : []
+  const problems = needsCheck ? validateHeaderFooter(chrome, builder.texts.problems) : []
   if (problems.length) {
     showCards(builder, { branding: true })
     throw new UserError(problems.join(' '))

@@ -2,7 +2,7 @@ import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
 import { merged } from '@/core/merge/merged'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { Chrome } from '../draft/chrome'
-import type { PresetOutcome } from '../presets/applyPresets'
+import type { PresetOutcome, StyleTexts } from '../presets/applyPresets'
 import { ownPageStyle } from '../presets/pageLook'
 import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
@@ -23,17 +23,16 @@ export function applyPageStyleToAllPages(builder: Builder) {
   return runOperation(builder, async () => (await copy()).outcome, '')
 }
 
-const CHROME_TOO = 'Header, menu and footer have changed too, on every page.'
-
 /** Applies one of the functions of `presets/applyPresets` to the open page and to what stands around it. */
 export async function restyle(
   builder: Builder,
-  apply: (draft: Draft) => PresetOutcome<Draft>,
+  apply: (draft: Draft, texts: StyleTexts) => PresetOutcome<Draft>,
   { applyToAll = false } = {},
 ) {
+  const texts = builder.texts.style
   flushPendingEdits()
   const before = { page: draftOf(builder.get()), chrome: builder.get().chrome }
-  const { draft, ...outcome } = apply(before)
+  const { draft, ...outcome } = apply(before, texts)
   editDraft(builder, () => draft.page)
   editChrome(builder, () => draft.chrome)
   if (!outcome.message) return builder.set({ outcome })
@@ -52,7 +51,9 @@ export async function restyle(
     const isChromeChanged = draft.chrome.header !== before.chrome.header
     const failure = copied?.outcome.error ? copied.outcome : undefined
     if (!isChromeChanged && !copied?.restyled.length) return failure ?? outcome
-    const message = `${outcome.message}. ${isChromeChanged ? `${CHROME_TOO} ` : ''}“Undo” takes back this page only.`
+    const message = [`${outcome.message}.`, isChromeChanged && texts.alsoChrome, texts.undoTakesPage]
+      .filter(Boolean)
+      .join(' ')
     return {
       ...(failure ?? { message }),
       takeBack() {

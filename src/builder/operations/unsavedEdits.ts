@@ -43,8 +43,8 @@ export async function mayDropEdits(builder: Builder, atStake: AtStake): Promise<
   if (choice !== 'save') return choice === 'discard'
   async function save() {
     await (atStake === 'page' ? storePage(builder, draftOf(builder.get()).id) : storeEverything(builder))
-    return { message: 'Saved' }
+    return { message: builder.texts.saved }
   }
   // The manager may have gone on typing during the save.
-  return (await runOperation(builder, save, pageSaveFailure)) && mayDropEdits(builder, atStake)
+  return (await runOperation(builder, save, pageSaveFailure(builder))) && mayDropEdits(builder, atStake)
 }

@@ -1,4 +1,5 @@
 import { errorMessage } from '@/core/http/errorMessage'
+import { builderMessages } from '@/core/i18n/resources/en/manager.visualBuilder.messages'
 import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
 import { withPageStyle } from './pageLook'
 import type { PresetPageStyle } from './presetRecords'
@@ -19,31 +20,30 @@ interface CopyOutcome {
   error?: string
 }
 
-const FAILED = 'Failed to apply style to all pages.'
-
 /** Gives the look to every page but the open one, a page at a time, and stops at the first failure. Never rejects. */
 export async function applyPageStyleToAllPages(
   style: PresetPageStyle | null,
   openPageId: PageId | undefined,
   pages: PageStore,
+  texts = builderMessages.english.style,
 ): Promise<CopyOutcome> {
   const stored: EditedPage[] = []
-  if (!style) return { stored, error: 'Nothing to apply: add or edit a Page Style first.' }
+  if (!style) return { stored, error: texts.nothingToApply }
   try {
     const listed = await pages.list()
-    if (!Array.isArray(listed)) return { stored, error: FAILED }
+    if (!Array.isArray(listed)) return { stored, error: texts.notAppliedToAll }
     for (const entry of listed) {
       const { id } = normalizePage(entry)
       if (id === undefined || String(id) === String(openPageId)) continue
       const page = (await pages.read(id)) || entry
       // A list may carry only the outline of a page; stored like that, the page would lose its sections.
-      if (page === entry && !entry.content) return { stored, error: FAILED }
+      if (page === entry && !entry.content) return { stored, error: texts.notAppliedToAll }
       const former = normalizePage(page)
       const sent = withPageStyle(former, style)
       stored.push(normalizePage((await pages.update(id, sent, former)) || sent))
     }
-    return { stored, message: 'Applied this Page Style to all pages. ✔' }
+    return { stored, message: texts.appliedToAll }
   } catch (failure) {
-    return { stored, error: errorMessage(failure, FAILED) }
+    return { stored, error: errorMessage(failure, texts.notAppliedToAll) }
   }
 }

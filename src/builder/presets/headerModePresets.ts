@@ -4,7 +4,6 @@ export const headerModePresets: readonly HeaderModePreset[] = [
   {
     key: 'classic-solid',
     label: 'Classic Solid',
-    description: 'Traditional solid header with no hero overlap.',
     values: {
       sticky: false,
       overlay_hero: false,
@@ -17,7 +16,6 @@ export const headerModePresets: readonly HeaderModePreset[] = [
   {
     key: 'transparent-hero',
     label: 'Transparent Hero',
-    description: 'Header overlays the hero and becomes solid on scroll.',
     values: {
       sticky: true,
       overlay_hero: true,
@@ -30,7 +28,6 @@ export const headerModePresets: readonly HeaderModePreset[] = [
   {
     key: 'compact-cta',
     label: 'Compact CTA',
-    description: 'Hero overlay that collapses to a compact CTA header on scroll.',
     values: {
       sticky: true,
       overlay_hero: true,
@@ -44,7 +41,6 @@ export const headerModePresets: readonly HeaderModePreset[] = [
   {
     key: 'minimal-solid',
     label: 'Minimal Solid',
-    description: 'Always-solid sticky header with restrained scrolled shadow.',
     values: {
       sticky: true,
       overlay_hero: false,

@@ -4,7 +4,6 @@ export const industryStarterPacks: readonly StarterPack[] = [
   {
     key: 'medspa-beauty',
     label: 'Medspa / Beauty',
-    description: 'Blush palette, transparent hero header, and soft rounded CTA.',
     themePresetKey: 'blush-spa',
     headerModeKey: 'transparent-hero',
     buttonStyleKey: 'soft-rounded',
@@ -12,7 +11,6 @@ export const industryStarterPacks: readonly StarterPack[] = [
   {
     key: 'luxury-boutique',
     label: 'Luxury Boutique',
-    description: 'Champagne tones with a premium rectangular button treatment.',
     themePresetKey: 'champagne-luxe',
     headerModeKey: 'transparent-hero',
     buttonStyleKey: 'luxury-rectangle',
@@ -20,7 +18,6 @@ export const industryStarterPacks: readonly StarterPack[] = [
   {
     key: 'wellness-spa',
     label: 'Wellness / Spa',
-    description: 'Sage and moss with a soft, elevated header treatment.',
     themePresetKey: 'forest-calm',
     headerModeKey: 'transparent-hero',
     buttonStyleKey: 'soft-rounded',
@@ -28,7 +25,6 @@ export const industryStarterPacks: readonly StarterPack[] = [
   {
     key: 'medical-aesthetic',
     label: 'Medical Aesthetic',
-    description: 'Clean blues with a solid, polished clinical header.',
     themePresetKey: 'ocean-clean',
     headerModeKey: 'classic-solid',
     buttonStyleKey: 'sharp-minimal',
@@ -36,7 +32,6 @@ export const industryStarterPacks: readonly StarterPack[] = [
   {
     key: 'premium-noir',
     label: 'Premium Noir',
-    description: 'Dark luxury palette with a compact sticky CTA header.',
     themePresetKey: 'modern-noir',
     headerModeKey: 'compact-cta',
     buttonStyleKey: 'luxury-rectangle',
@@ -44,7 +39,6 @@ export const industryStarterPacks: readonly StarterPack[] = [
   {
     key: 'minimal-corporate',
     label: 'Minimal Corporate',
-    description: 'Light neutral palette with a simple solid header and sharp CTAs.',
     themePresetKey: 'soft-minimal',
     headerModeKey: 'minimal-solid',
     buttonStyleKey: 'sharp-minimal',
@@ -52,7 +46,6 @@ export const industryStarterPacks: readonly StarterPack[] = [
   {
     key: 'editorial-beauty',
     label: 'Editorial Beauty',
-    description: 'Berry palette with a softer premium button treatment.',
     themePresetKey: 'berry-editorial',
     headerModeKey: 'transparent-hero',
     buttonStyleKey: 'soft-rounded',
@@ -60,7 +53,6 @@ export const industryStarterPacks: readonly StarterPack[] = [
   {
     key: 'lifestyle-service',
     label: 'Lifestyle Service',
-    description: 'Warm sunset palette with a friendly modern hero header.',
     themePresetKey: 'sunset-glow',
     headerModeKey: 'transparent-hero',
     buttonStyleKey: 'pill',

@@ -6,7 +6,6 @@ export interface Preset {
   /** Sites store it: a key is never renamed. */
   key: string
   label: string
-  description: string
 }
 
 /** A look for a whole site. */

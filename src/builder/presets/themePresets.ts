@@ -4,7 +4,6 @@ export const themePresets: readonly ThemePreset[] = [
   {
     key: 'blush-spa',
     label: 'Blush Spa',
-    description: 'Ivory, blush, and rose for medspa, salon, and beauty brands.',
     accent: '#c85d7c',
     pageStyle: {
       backgroundColor: '#fff7f8',
@@ -46,7 +45,6 @@ export const themePresets: readonly ThemePreset[] = [
   {
     key: 'champagne-luxe',
     label: 'Champagne Luxe',
-    description: 'Warm ivory and champagne with a premium neutral accent.',
     accent: '#b98a50',
     pageStyle: {
       backgroundColor: '#fffaf2',
@@ -88,7 +86,6 @@ export const themePresets: readonly ThemePreset[] = [
   {
     key: 'forest-calm',
     label: 'Forest Calm',
-    description: 'Sage and moss for wellness, massage, and holistic brands.',
     accent: '#4f8b72',
     pageStyle: {
       backgroundColor: '#f5fbf7',
@@ -130,7 +127,6 @@ export const themePresets: readonly ThemePreset[] = [
   {
     key: 'ocean-clean',
     label: 'Ocean Clean',
-    description: 'Soft white, mist blue, and teal for clean medical aesthetics.',
     accent: '#2e8ca6',
     pageStyle: {
       backgroundColor: '#f7fbfd',
@@ -172,7 +168,6 @@ export const themePresets: readonly ThemePreset[] = [
   {
     key: 'modern-noir',
     label: 'Modern Noir',
-    description: 'Charcoal and warm gold for luxury and premium brands.',
     accent: '#d1a257',
     pageStyle: {
       backgroundColor: '#111113',
@@ -214,7 +209,6 @@ export const themePresets: readonly ThemePreset[] = [
   {
     key: 'soft-minimal',
     label: 'Soft Minimal',
-    description: 'Neutral whites and stone for clean corporate presentation.',
     accent: '#475569',
     pageStyle: {
       backgroundColor: '#ffffff',
@@ -256,7 +250,6 @@ export const themePresets: readonly ThemePreset[] = [
   {
     key: 'berry-editorial',
     label: 'Berry Editorial',
-    description: 'Berry, blush, and plum for boutique beauty and lifestyle.',
     accent: '#b83b6a',
     pageStyle: {
       backgroundColor: '#fff6fa',
@@ -298,7 +291,6 @@ export const themePresets: readonly ThemePreset[] = [
   {
     key: 'sunset-glow',
     label: 'Sunset Glow',
-    description: 'Peach, sand, and coral for lifestyle and service brands.',
     accent: '#dd6b4d',
     pageStyle: {
       backgroundColor: '#fff9f4',

@@ -4,7 +4,8 @@ import Button from '@mui/material/Button'
 import ButtonBase from '@mui/material/ButtonBase'
 import { memo, useState } from 'react'
 import { sectionTexts } from '@/core/i18n/resources/en/manager.visualBuilder.sections'
-import { useTexts } from '@/core/i18n/useTexts'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { scrollToCanvasSection } from '../canvas/canvasScrolling'
@@ -22,6 +23,8 @@ export const BlockPicker = memo(function BlockPicker() {
   const builder = useBuilder()
   const { carousel, services, ...labelsByKey } = useTexts(sectionTexts).add
   const labels: Record<LibraryBlockKey, string> = { ...labelsByKey, galleryCarousel: carousel, serviceGrid: services }
+  const texts = useTexts(builderTexts).sections
+  const previewOf = (key: LibraryBlockKey) => fill(texts.preview, { block: labels[key] })
   const [previewed, setPreviewed] = useState<LibraryBlockKey | null>(null)
   const add = (key: LibraryBlockKey) => scrollToCanvasSection(builder, appendLibraryBlock(builder, key))
 
@@ -31,13 +34,7 @@ export const BlockPicker = memo(function BlockPicker() {
         <Box key={key} sx={tile}>
           {blockPreviewImages[key] && (
             <ButtonBase focusRipple onClick={() => setPreviewed(key)} sx={{ borderRadius: '8px' }}>
-              <Box
-                component="img"
-                src={blockPreviewImages[key]}
-                alt={`${labels[key]} preview`}
-                loading="lazy"
-                sx={thumbnail}
-              />
+              <Box component="img" src={blockPreviewImages[key]} alt={previewOf(key)} loading="lazy" sx={thumbnail} />
             </ButtonBase>
           )}
           <Button
@@ -53,7 +50,7 @@ export const BlockPicker = memo(function BlockPicker() {
       ))}
       {previewed && (
         <DetailDialog title={labels[previewed]} maxWidth="md" onClose={() => setPreviewed(null)}>
-          <Box component="img" src={blockPreviewImages[previewed]} alt={`${labels[previewed]} preview`} sx={picture} />
+          <Box component="img" src={blockPreviewImages[previewed]} alt={previewOf(previewed)} sx={picture} />
         </DetailDialog>
       )}
     </AutoGrid>

@@ -1,6 +1,9 @@
 import MyLocation from '@mui/icons-material/MyLocation'
-import type { ReactNode } from 'react'
+import { type ReactNode, Suspense } from 'react'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
+import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { showCards } from '../operations/view'
 import type { CardName } from '../state/builderState'
@@ -26,6 +29,7 @@ export const useIsCardOpen = (name: CardName) => useBuilderState(({ openCards })
 export function BuilderCard({ name, onOpen, along = name, keepsBody, children, ...card }: Props) {
   const builder = useBuilder()
   const isOpen = useIsCardOpen(name)
+  const texts = useTexts(builderTexts)
 
   function toggle(opens: boolean) {
     showCards(builder, { [name]: opens, [along]: opens })
@@ -34,12 +38,15 @@ export function BuilderCard({ name, onOpen, along = name, keepsBody, children, .
 
   return (
     <FoldedSection {...card} open={isOpen} onToggle={toggle}>
-      {(isOpen || keepsBody) && children}
+      {/* What a card needs may load when it opens: the builder stays in view meanwhile. */}
+      <Suspense fallback={<LoadingRows label={texts.loadingPart} rows={2} />}>
+        {(isOpen || keepsBody) && children}
+      </Suspense>
     </FoldedSection>
   )
 }
 
-export const LocateButton = ({ label = 'Locate on canvas', onClick }: { label?: string; onClick: () => void }) => (
+export const LocateButton = ({ label, onClick }: { label: string; onClick: () => void }) => (
   <IconAction label={label} onClick={onClick}>
     <MyLocation fontSize="small" />
   </IconAction>

@@ -1,5 +1,7 @@
 import InfoOutlined from '@mui/icons-material/InfoOutlined'
 import Stack from '@mui/material/Stack'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
 import { scrollCanvasToFooter, scrollCanvasToTop, scrollToCanvasSection } from '../canvas/canvasScrolling'
 import { CheckpointsPanel } from '../checkpoints/CheckpointsPanel'
@@ -14,32 +16,29 @@ import { PageSettingsForm } from './PageSettingsForm'
 import { PagesList } from './PagesList'
 import { SectionsPanel } from './SectionsPanel'
 
-const CHECKPOINTS_HELP =
-  'Save a rollback point before major edits: none is saved by itself. Checkpoints store page content, order, SEO ' +
-  'fields, and current draft website settings (theme/header/footer/nav). The latest 20 are kept.'
-
 export function BuilderSidePanel() {
   const builder = useBuilder()
+  const texts = useTexts(builderTexts).cards
   const locateHeader = () => scrollCanvasToTop(builder)
   const locateSelection = () => scrollToCanvasSection(builder, builder.get().selectedKey)
 
   return (
     <Stack useFlexGap spacing={1.5}>
       <InspectorCards />
-      <BuilderCard name="pages" along="pageSettings" id="builder-pages-list" title="Pages">
+      <BuilderCard name="pages" along="pageSettings" id="builder-pages-list" title={texts.pages}>
         <PagesList />
       </BuilderCard>
-      <BuilderCard name="pageSettings" id={cardIds.pageSettings} title="Page Settings">
+      <BuilderCard name="pageSettings" id={cardIds.pageSettings} title={texts.pageSettings}>
         <PageSettingsForm />
       </BuilderCard>
       <BuilderCard
         name="checkpoints"
         keepsBody
         id="builder-checkpoints"
-        title="Website checkpoints"
-        description="Save and restore rollback points for this website."
+        title={texts.checkpoints}
+        description={texts.checkpointsHint}
         actions={
-          <IconAction label="About checkpoints" hint={CHECKPOINTS_HELP}>
+          <IconAction label={texts.aboutCheckpoints} hint={texts.checkpointsHelp}>
             <InfoOutlined fontSize="small" />
           </IconAction>
         }
@@ -49,23 +48,23 @@ export function BuilderSidePanel() {
       <BuilderCard
         name="navigation"
         id={cardIds.navigation}
-        title="Navigation & Menu"
-        description="Control navigation details like site title and menu styling."
+        title={texts.navigation}
+        description={texts.navigationHint}
         onOpen={locateHeader}
-        actions={<LocateButton onClick={locateHeader} />}
+        actions={<LocateButton label={texts.locate} onClick={locateHeader} />}
       >
         <NavigationPanel />
       </BuilderCard>
       <BuilderCard
         name="branding"
         id="branding-settings-card"
-        title="Header & Footer"
-        description="Upload logos, configure sticky header links, and add footer columns."
+        title={texts.branding}
+        description={texts.brandingHint}
         onOpen={locateHeader}
         actions={
           <>
-            <LocateButton label="Locate header" onClick={locateHeader} />
-            <LocateButton label="Locate footer" onClick={() => scrollCanvasToFooter(builder)} />
+            <LocateButton label={texts.locateHeader} onClick={locateHeader} />
+            <LocateButton label={texts.locateFooter} onClick={() => scrollCanvasToFooter(builder)} />
           </>
         }
       >
@@ -74,18 +73,18 @@ export function BuilderSidePanel() {
       <BuilderCard
         name="sections"
         id="builder-sections-panel"
-        title="Sections"
-        description="Select a section to edit; add new blocks below"
+        title={texts.sections}
+        description={texts.sectionsHint}
         onOpen={locateSelection}
-        actions={<LocateButton onClick={locateSelection} />}
+        actions={<LocateButton label={texts.locate} onClick={locateSelection} />}
       >
         <SectionsPanel />
       </BuilderCard>
       <BuilderCard
         name="seo"
         id="builder-page-seo"
-        title="SEO"
-        description="Override how this page appears in search results and on social media."
+        title={texts.seo}
+        description={texts.seoHint}
         onOpen={() => closeFloatingEditor(builder)}
       >
         <PageSeoForm />

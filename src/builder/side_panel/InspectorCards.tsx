@@ -64,14 +64,18 @@ const OpenPageStyle = memo(function OpenPageStyle() {
       {...{ value, savedValue, onChange, siteTheme, applyToAll, busy }}
       companyId={builder.companyId}
       onToggleApplyToAll={(applyToAllPages) => builder.set({ applyToAllPages })}
-      onToggleSyncChrome={(isOn) => restyle(builder, (draft) => setChromeSync(draft, isOn, settings()))}
-      onApplyStarterPack={(pack, options) => restyle(builder, (draft) => applyStarterPack(draft, pack), options)}
-      onApplyThemePreset={(theme, options) => restyle(builder, (draft) => applyThemePreset(draft, theme), options)}
-      onApplyButtonStylePreset={(style, options) =>
-        restyle(builder, (draft) => applyButtonStylePreset(draft, style), options)
+      onToggleSyncChrome={(isOn) => restyle(builder, (draft, texts) => setChromeSync(draft, isOn, settings(), texts))}
+      onApplyStarterPack={(pack, options) =>
+        restyle(builder, (draft, texts) => applyStarterPack(draft, pack, texts), options)
       }
-      onReapplyThemeToChrome={() => restyle(builder, (draft) => reapplyThemeToChrome(draft, settings()))}
-      onResetToSiteTheme={() => restyle(builder, (draft) => resetPageStyleToSiteTheme(draft, settings()))}
+      onApplyThemePreset={(theme, options) =>
+        restyle(builder, (draft, texts) => applyThemePreset(draft, theme, texts), options)
+      }
+      onApplyButtonStylePreset={(style, options) =>
+        restyle(builder, (draft, texts) => applyButtonStylePreset(draft, style, texts), options)
+      }
+      onReapplyThemeToChrome={() => restyle(builder, (draft, texts) => reapplyThemeToChrome(draft, settings(), texts))}
+      onResetToSiteTheme={() => restyle(builder, (draft, texts) => resetPageStyleToSiteTheme(draft, settings(), texts))}
       onApplyNow={() => applyPageStyleToAllPages(builder)}
       onOpenAdvanced={() => openPageStyleSection(builder)}
     />

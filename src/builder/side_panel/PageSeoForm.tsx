@@ -1,6 +1,8 @@
 import SaveOutlined from '@mui/icons-material/SaveOutlined'
 import Stack from '@mui/material/Stack'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { builderPageTexts } from '@/core/i18n/resources/en/manager.visualBuilder.pages'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -18,38 +20,36 @@ import { WebsiteManagerNote } from './WebsiteManagerNote'
 
 export function PageSeoForm() {
   const { companyId } = useBuilder()
-  const texts = useTexts(builderPageTexts).seo
+  const { advancedPrompt } = useTexts(builderPageTexts).seo
+  const { fields, helpers } = useTexts(websiteManagerTexts)
+  const texts = useTexts(builderTexts).seo
   const { hasAddress, search, social } = useBuilderState((state) =>
-    seoPreview(draftOf(state), settingOf(state.settings, 'seo') ?? {}, previewSlug(state, companyId)),
+    seoPreview(draftOf(state), settingOf(state.settings, 'seo') ?? {}, previewSlug(state, companyId), texts),
   )
   return (
     <Stack useFlexGap spacing={2} {...editsOpenPage}>
-      <WebsiteManagerNote text={texts.advancedPrompt} />
-      <PageText name="seo_title" label="Meta title" helperText="Recommended under 60 characters" />
+      <WebsiteManagerNote text={advancedPrompt} />
+      <PageText name="seo_title" label={texts.title} helperText={texts.titleHint} />
       <PageText
         name="seo_description"
-        label="Meta description"
-        helperText="Recommended under 155 characters"
+        label={texts.description}
+        helperText={texts.descriptionHint}
         multiline
         minRows={2}
       />
-      <PageText name="seo_keywords" label="Keywords" helperText="Comma separated keywords (optional)" />
+      <PageText name="seo_keywords" label={texts.keywords} helperText={helpers.seoKeywords} />
       <AutoGrid min={210}>
-        <PageText name="og_title" label="Open Graph title" />
-        <PageText name="og_description" label="Open Graph description" />
+        <PageText name="og_title" label={texts.ogTitle} />
+        <PageText name="og_description" label={texts.ogDescription} />
       </AutoGrid>
-      <PageText name="og_image_url" label="Open Graph image URL" />
-      <PageText
-        name="canonical_path"
-        label="Canonical path or override"
-        helperText={hasAddress && 'Start with /contact, ?page=contact, or paste a full URL'}
-      />
-      <PageSwitch name="noindex" label="Hide from search (noindex)" />
+      <PageText name="og_image_url" label={texts.ogImage} />
+      <PageText name="canonical_path" label={texts.canonicalPath} helperText={hasAddress && texts.canonicalPathHint} />
+      <PageSwitch name="noindex" label={fields.noindex} />
       <SearchResultPreview {...search} />
       <SocialCardPreview {...social} />
       <Row justify="end">
         <OperationButton run={savePage} variant="contained" startIcon={<SaveOutlined />}>
-          Save SEO
+          {texts.save}
         </OperationButton>
       </Row>
     </Stack>

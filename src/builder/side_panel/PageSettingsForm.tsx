@@ -3,6 +3,8 @@ import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useRef } from 'react'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -22,12 +24,12 @@ import { OperationButton } from '../workspace/OperationButton'
 import { editsOpenPage } from '../workspace/useShortcuts'
 import { CountField, PageMetaText, PageSwitch, PageText } from './PageFields'
 
-const LAYOUTS = optionsOf<string>({ boxed: 'Boxed (constrained width)', full: 'Full-bleed (edge to edge)' })
 const MAX_SPACING = 12
-const texts = websiteManagerTexts.english.helpers
 
 export function PageSettingsForm() {
   const builder = useBuilder()
+  const texts = useTexts(builderTexts).pageSettings
+  const { fields, helpers } = useTexts(websiteManagerTexts)
   const sortOrder = useBuilderState((state) => draftOf(state).sort_order)
   const layout = useBuilderState((state) => draftOf(state).layout || 'boxed')
   const autosaves = useBuilderState((state) => state.autosaveEnabled && draftOf(state).autosave !== false)
@@ -43,37 +45,37 @@ export function PageSettingsForm() {
 
   return (
     <Stack useFlexGap spacing={2} {...editsOpenPage}>
-      <PageText name="slug" label="Slug" helperText="home, services, contact" />
-      <SlugChangeNote stored={stored} slug={slug} texts={texts} />
-      <PageText name="title" label="Title" />
-      <PageText name="menu_title" label="Menu Title" />
+      <PageText name="slug" label={fields.slug} helperText={texts.slugExamples} />
+      <SlugChangeNote stored={stored} slug={slug} texts={helpers} />
+      <PageText name="title" label={fields.title} />
+      <PageText name="menu_title" label={fields.menuTitle} />
       <BuiltInPageHeadings />
       <CountField
-        label="Sort Order"
+        label={fields.sortOrder}
         value={sortOrder}
         onChange={(sort_order) => updatePageFields(builder, { sort_order })}
       />
       <SelectField
-        label="Layout"
+        label={texts.layout}
         value={layout}
-        options={LAYOUTS}
+        options={optionsOf<string>(texts.layouts)}
         onChange={(next) => updatePageFields(builder, { layout: next })}
       />
       <SectionSpacing />
       <AutoGrid min={150} sx={{ gap: 0 }}>
-        <PageSwitch name="show_in_menu" label="Show in menu" />
-        <PageSwitch name="published" label="Published" />
-        <PageSwitch name="is_homepage" label="Homepage" />
-        <SwitchField label="Autosave" value={autosaves} onChange={switchAutosave} />
+        <PageSwitch name="show_in_menu" label={fields.showInMenu} />
+        <PageSwitch name="published" label={fields.published} />
+        <PageSwitch name="is_homepage" label={fields.homepage} />
+        <SwitchField label={texts.autosave} value={autosaves} onChange={switchAutosave} />
       </AutoGrid>
-      {!isPublished && <StandardPolicyNote slug={slug} text={texts.standardPolicy} />}
+      {!isPublished && <StandardPolicyNote slug={slug} text={helpers.standardPolicy} />}
       <Row justify="end">
         <OperationButton disabled={!tickedIds.length} run={() => duplicatePages(builder, tickedIds)}>
-          Duplicate selected
+          {texts.duplicateSelected}
         </OperationButton>
-        <OperationButton run={reloadBuilder}>Reload</OperationButton>
+        <OperationButton run={reloadBuilder}>{texts.reload}</OperationButton>
         <OperationButton run={savePageSettings} variant="contained">
-          Save settings
+          {texts.save}
         </OperationButton>
       </Row>
     </Stack>
@@ -82,27 +84,18 @@ export function PageSettingsForm() {
 
 /** The pages that list services and products have no sections, but titles of their own. */
 function BuiltInPageHeadings() {
+  const texts = useTexts(builderTexts).pageSettings
   const slug = useBuilderState((state) => draftOf(state).slug.toLowerCase())
   if (slug === 'services-classic')
-    return (
-      <PageMetaText
-        name="servicesHeading"
-        label="Services heading"
-        helperText="Shown as the title on the Services page."
-      />
-    )
+    return <PageMetaText name="servicesHeading" label={texts.servicesHeading} helperText={texts.servicesHeadingHint} />
   if (slug !== 'products' && slug !== 'products-classic') return null
   return (
     <>
-      <PageMetaText
-        name="productsHeading"
-        label="Products heading"
-        helperText="Shown as the title on the Products page."
-      />
+      <PageMetaText name="productsHeading" label={texts.productsHeading} helperText={texts.productsHeadingHint} />
       <PageMetaText
         name="productsSubheading"
-        label="Products subheading"
-        helperText="Shown below the Products heading."
+        label={texts.productsSubheading}
+        helperText={texts.productsSubheadingHint}
         multiline
         rows={2}
       />
@@ -112,6 +105,7 @@ function BuiltInPageHeadings() {
 
 function SectionSpacing() {
   const builder = useBuilder()
+  const texts = useTexts(builderTexts).pageSettings
   const spacing = useBuilderState((state) =>
     clampOrDefault(labPageMeta(draftOf(state)).sectionSpacing ?? 6, 0, MAX_SPACING, 6),
   )
@@ -121,10 +115,10 @@ function SectionSpacing() {
 
   return (
     <div>
-      <Typography variant="subtitle2">Section spacing</Typography>
+      <Typography variant="subtitle2">{texts.spacing}</Typography>
       <Stack direction="row" spacing={3} sx={{ alignItems: 'center', pl: 1 }}>
         <Slider
-          aria-label="Section spacing"
+          aria-label={texts.spacing}
           size="small"
           max={MAX_SPACING}
           value={spacing}
@@ -137,11 +131,11 @@ function SectionSpacing() {
         <CountField
           value={spacing}
           onChange={write}
-          slotProps={{ htmlInput: { 'aria-label': 'Section spacing in units' } }}
+          slotProps={{ htmlInput: { 'aria-label': texts.spacingInUnits } }}
           sx={{ flex: '0 0 80px' }}
         />
       </Stack>
-      <Muted variant="caption">1 unit ≈ 8px. Example: 6 ≈ 48px between sections.</Muted>
+      <Muted variant="caption">{texts.spacingHint}</Muted>
     </div>
   )
 }

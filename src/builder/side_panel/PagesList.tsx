@@ -5,7 +5,8 @@ import ListItem from '@mui/material/ListItem'
 import ListItemButton from '@mui/material/ListItemButton'
 import ListItemText from '@mui/material/ListItemText'
 import { builderPageTexts } from '@/core/i18n/resources/en/manager.visualBuilder.pages'
-import { useTexts } from '@/core/i18n/useTexts'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -18,12 +19,10 @@ import { WebsiteManagerNote } from './WebsiteManagerNote'
 
 type ListedPage = ReturnType<typeof pageSettingsOf> & { id: PageId }
 
-const NEW_PAGE_NOTE =
-  'Need another page? Visit the <managerLink>Website Manager</managerLink> to create pages, then return here to design them.'
-
 export function PagesList() {
   const builder = useBuilder()
-  const texts = useTexts(builderPageTexts)
+  const { seoPrompt } = useTexts(builderPageTexts)
+  const { pages: texts, cards } = useTexts(builderTexts)
   const tickedCount = useBuilderState(({ selectedPageIds }) => selectedPageIds.length)
   const pages = useBuilderState((state) =>
     workingPages(state).flatMap((page) => (page.id === undefined ? [] : { id: page.id, ...pageSettingsOf(page) })),
@@ -33,20 +32,20 @@ export function PagesList() {
       <div>
         <Row justify="between">
           <Muted variant="caption">
-            {tickedCount ? `${tickedCount} selected` : 'Select pages to save or duplicate together'}
+            {tickedCount ? fill(texts.selected, { count: tickedCount }) : texts.selectHint}
           </Muted>
           <Button size="small" disabled={!tickedCount} onClick={() => builder.set({ selectedPageIds: [] })}>
-            Clear selection
+            {texts.clearSelection}
           </Button>
         </Row>
-        <List dense disablePadding aria-label="Pages">
+        <List dense disablePadding aria-label={cards.pages}>
           {pages.map((page) => (
             <PageRow key={page.id} page={page} />
           ))}
         </List>
       </div>
-      <WebsiteManagerNote text={NEW_PAGE_NOTE} />
-      <WebsiteManagerNote text={texts.seoPrompt} />
+      <WebsiteManagerNote text={texts.newPage} />
+      <WebsiteManagerNote text={seoPrompt} />
     </>
   )
 }
@@ -55,6 +54,7 @@ function PageRow({ page }: { page: ListedPage }) {
   const { id, slug, published, show_in_menu, is_homepage } = page
   const builder = useBuilder()
   const busy = useIsBusy()
+  const texts = useTexts(builderTexts).pages
   const isOpen = useBuilderState((state) => draftOf(state).id === id)
   const isTicked = useBuilderState(({ selectedPageIds }) => selectedPageIds.includes(id))
   const autosaves = useBuilderState(({ autosaveEnabled }) => page.autosave && (autosaveEnabled || !isOpen))
@@ -62,11 +62,11 @@ function PageRow({ page }: { page: ListedPage }) {
   const setting = (label: string, flags: PageFlags) => ({ label, onClick: () => updatePageInList(builder, id, flags) })
 
   const actions = [
-    setting(published ? 'Unpublish' : 'Publish', { published: !published }),
-    setting(show_in_menu ? 'Hide from menu' : 'Show in menu', { show_in_menu: !show_in_menu }),
-    setting(is_homepage ? 'Unset homepage' : 'Set as homepage', { is_homepage: !is_homepage }),
-    setting(autosaves ? 'Disable autosave' : 'Enable autosave', { autosave: !autosaves }),
-    { label: 'Duplicate', disabled: busy, onClick: () => duplicatePages(builder, [id]) },
+    setting(published ? texts.unpublish : texts.publish, { published: !published }),
+    setting(show_in_menu ? texts.hideFromMenu : texts.showInMenu, { show_in_menu: !show_in_menu }),
+    setting(is_homepage ? texts.unsetHomepage : texts.setHomepage, { is_homepage: !is_homepage }),
+    setting(autosaves ? texts.disableAutosave : texts.enableAutosave, { autosave: !autosaves }),
+    { label: texts.duplicate, disabled: busy, onClick: () => duplicatePages(builder, [id]) },
   ]
 
   return (
@@ -76,7 +76,7 @@ function PageRow({ page }: { page: ListedPage }) {
         edge="start"
         checked={isTicked}
         onChange={({ target }) => tickPage(builder, id, target.checked)}
-        slotProps={{ input: { 'aria-label': `Select ${name}` } }}
+        slotProps={{ input: { 'aria-label': fill(texts.select, { page: name }) } }}
       />
       <ListItemButton
         selected={isOpen}
@@ -85,10 +85,10 @@ function PageRow({ page }: { page: ListedPage }) {
         sx={{ gap: 0.5, px: 1, minWidth: 0, borderRadius: '8px' }}
       >
         <ListItemText primary={name} secondary={slug} sx={{ my: 0, overflowWrap: 'anywhere' }} />
-        {is_homepage && <StatusChip color="primary" label="Homepage" />}
-        {!published && <StatusChip label="Unpublished" />}
+        {is_homepage && <StatusChip color="primary" label={texts.homepage} />}
+        {!published && <StatusChip label={texts.unpublished} />}
       </ListItemButton>
-      <RowMenu label={`Actions for ${name}`} actions={actions} />
+      <RowMenu label={fill(texts.actions, { page: name })} actions={actions} />
     </ListItem>
   )
 }

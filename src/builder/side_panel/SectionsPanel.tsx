@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { scrollToCanvasSection } from '../canvas/canvasScrolling'
 import { visibleSections } from '../draft/sectionChanges'
@@ -14,6 +16,7 @@ import { BlockPicker } from './BlockPicker'
 export function SectionsPanel() {
   const builder = useBuilder()
   const labelOf = useSectionLabel()
+  const texts = useTexts(builderTexts).sections
   const selectedKey = useBuilderState((state) => state.selectedKey)
   const sections = useBuilderState((state) =>
     visibleSections(draftOf(state)).map((section) => ({ key: keyOf(section), type: section.type })),
@@ -33,7 +36,7 @@ export function SectionsPanel() {
             size="small"
             variant={key === selectedKey ? 'contained' : 'outlined'}
             aria-pressed={key === selectedKey}
-            title="Click to select this section and edit its content"
+            title={texts.selectHint}
             onClick={() => select(key)}
             sx={{ justifyContent: 'start' }}
           >
@@ -42,11 +45,7 @@ export function SectionsPanel() {
         ))}
       </Stack>
       <Divider />
-      <FoldedSection
-        id="builder-add-blocks"
-        title="Add new blocks"
-        description="Click a preview to see the block, then add it to the page."
-      >
+      <FoldedSection id="builder-add-blocks" title={texts.add} description={texts.addHint}>
         <BlockPicker />
       </FoldedSection>
     </>

@@ -2,13 +2,16 @@ import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSeoSettings } from '@/public_site/shared/websiteSettings'
 import { canonicalPreviewUrl } from '../state/siteAddresses'
 
-const NO_DESCRIPTION = 'Add a short summary so search engines understand this page.'
-
 /** How a page will be listed and shared: in its own words, else in the site's. */
-export function seoPreview(page: EditedPage, site: SiteSeoSettings, siteSlug: string) {
+export function seoPreview(
+  page: EditedPage,
+  site: SiteSeoSettings,
+  siteSlug: string,
+  { noDescription }: { noDescription: string },
+) {
   const baseUrl = site.canonicalUrl || site.slugBaseUrl || ''
   const title = page.seo_title || page.title || site.metaTitle || page.slug.replaceAll('-', ' ') || siteSlug
-  const description = page.seo_description || site.metaDescription || NO_DESCRIPTION
+  const description = page.seo_description || site.metaDescription || noDescription
   return {
     hasAddress: Boolean(baseUrl),
     search: { title, description, url: canonicalPreviewUrl(page, baseUrl) },

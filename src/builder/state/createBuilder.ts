@@ -2,16 +2,18 @@ import { createRef, type RefObject } from 'react'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import type { PageId } from '../draft/pageChanges'
 import { type BuilderState, initialState } from './builderState'
+import { englishOperationTexts, type OperationTexts } from './operationTexts'
 
 type Changes = Partial<BuilderState>
+type LoadingText = keyof OperationTexts['loading']
 
 /** How a site without pages gets its first ones, and what is said when the start fails. */
 export interface StartUp {
   /** Resolves to whether visitors see the pages at once. */
   importTemplate: (companyId: number, settings: SiteSettings, isSupport: boolean) => Promise<boolean>
   /** Said in place of the builder when the import fails. Without it the builder goes on with a blank page. */
-  importFailureText?: string
-  loadFailureText: string
+  importFailure?: LoadingText
+  loadFailure: LoadingText
 }
 
 export type SaveSubject = PageId | 'branding' | 'navStyle'
@@ -20,6 +22,8 @@ export type SaveSubject = PageId | 'branding' | 'navStyle'
 export interface Builder {
   companyId: number
   startUp: StartUp
+  /** In the language of the screen. */
+  texts: OperationTexts
   /** Platform staff work for the tenant. Their session may end at any moment, and with it the way to save. */
   isSupport: boolean
   /** Somebody else has saved something since the site was loaded and published last. */
@@ -37,7 +41,12 @@ export interface Builder {
   inTurn<Result>(work: () => Promise<Result> | Result): Promise<Result>
 }
 
-export function createBuilder(companyId: number, startUp: StartUp, isSupport = false): Builder {
+export function createBuilder(
+  companyId: number,
+  startUp: StartUp,
+  isSupport = false,
+  texts = englishOperationTexts,
+): Builder {
   let state = { ...initialState(), autosaveEnabled: isSupport }
   let lastInLine: Promise<unknown> = Promise.resolve()
   const listeners = new Set<() => void>()
@@ -45,6 +54,7 @@ export function createBuilder(companyId: number, startUp: StartUp, isSupport = f
   return {
     companyId,
     startUp,
+    texts,
     isSupport,
     hasOthersDraft: false,
     hasImportedTemplate: false,

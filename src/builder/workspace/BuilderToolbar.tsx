@@ -8,7 +8,9 @@ import Undo from '@mui/icons-material/Undo'
 import Button from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
 import { Link, useNavigate } from 'react-router'
-import { formatDateTime } from '@/core/dates/formatDate'
+import { localizedTime } from '@/core/i18n/localizedTime'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
@@ -25,15 +27,11 @@ import { savePage } from '../operations/saving'
 import { applyPageStyleToAllPages } from '../operations/styling'
 import { setEditorMode } from '../operations/view'
 import { useBuilder, useBuilderState, useIsBusy } from '../state/useBuilder'
-import { OperationButton, PUBLISH_HINT } from './OperationButton'
+import { OperationButton } from './OperationButton'
 import { mayLeave } from './useLeaveGuard'
 
-const SIMPLE_MODE_HELP =
-  'Simple mode: click any section on the canvas to open the floating editor. Drag the editor header to move it. ' +
-  'Use X to close, then click a section to reopen.'
-const APPLY_STYLE_HINT = "Copy this page's Page Style (background, colors, buttons) to every page"
-
 export function BuilderToolbar() {
+  const { toolbar: texts, publishing } = useTexts(builderTexts)
   const supportSuffix = useSupportQuerySuffix(useBuilder().companyId)
   return (
     <SectionCard sx={{ py: { xs: 1.5, sm: 1.5 }, '& > .MuiStack-root': { gap: 1 } }}>
@@ -42,19 +40,24 @@ export function BuilderToolbar() {
           <PublishState />
           <BuilderGuide />
           <Button size="small" component={Link} to={`/manager/website/templates${supportSuffix}`}>
-            Choose another template
+            {texts.otherTemplate}
           </Button>
           <MoreMenu labPath={`/manage/website/layout-lab${supportSuffix}`} />
         </Row>
         <Row>
-          <OperationButton run={savePage} hint="Save this page (but don’t publish it yet)" startIcon={<SaveOutlined />}>
-            Save
+          <OperationButton run={savePage} hint={texts.saveHint} startIcon={<SaveOutlined />}>
+            {texts.save}
           </OperationButton>
-          <OperationButton run={applyPageStyleToAllPages} hint={APPLY_STYLE_HINT}>
-            Apply Page Style to all pages
+          <OperationButton run={applyPageStyleToAllPages} hint={texts.applyStyleHint}>
+            {texts.applyStyle}
           </OperationButton>
-          <OperationButton run={publishSite} hint={PUBLISH_HINT} variant="contained" startIcon={<PublishOutlined />}>
-            Publish
+          <OperationButton
+            run={publishSite}
+            hint={publishing.publishHint}
+            variant="contained"
+            startIcon={<PublishOutlined />}
+          >
+            {publishing.publish}
           </OperationButton>
         </Row>
       </Row>
@@ -64,6 +67,7 @@ export function BuilderToolbar() {
 }
 
 function PublishState() {
+  const texts = useTexts(builderTexts).publishing
   const isPending = useBuilderState(({ settings }) => Boolean(settings.has_unpublished_changes))
   const publishedAt = useBuilderState(({ settings }) => settings.branding_published_at ?? '')
   const isOffline = useBuilderState(({ settings }) => settings.is_live === false)
@@ -71,9 +75,12 @@ function PublishState() {
   const Icon = isPublished ? CloudDoneOutlined : CloudOffOutlined
   return (
     <>
-      {isPending && <StatusChip color="warning" label="Draft changes pending" />}
-      <Tooltip describeChild title={isPublished ? `Published ${formatDateTime(publishedAt)}` : 'Publish site'}>
-        <span role="img" aria-label={isPublished ? 'Published' : 'Draft'} style={{ display: 'inline-flex' }}>
+      {isPending && <StatusChip color="warning" label={texts.pending} />}
+      <Tooltip
+        describeChild
+        title={isPublished ? fill(texts.publishedAt, { when: localizedTime(publishedAt) }) : texts.publishSite}
+      >
+        <span role="img" aria-label={isPublished ? texts.published : texts.draft} style={{ display: 'inline-flex' }}>
           <Icon fontSize="small" color={isPublished ? 'success' : 'action'} />
         </span>
       </Tooltip>
@@ -82,6 +89,7 @@ function PublishState() {
 }
 
 function MoreMenu({ labPath }: { labPath: string }) {
+  const texts = useTexts(builderTexts).toolbar
   const builder = useBuilder()
   const busy = useIsBusy()
   const navigate = useNavigate()
@@ -91,16 +99,17 @@ function MoreMenu({ labPath }: { labPath: string }) {
   }
 
   const actions = [
-    { label: 'Layout Tuning Lab', onClick: openLab },
-    { label: 'Import Lab Settings (Server)', disabled: busy, onClick: () => importLabPresetFromServer(builder) },
-    { label: 'Import Lab Settings', onClick: () => importLocalLabSettings(builder, 'selected') },
-    { label: 'Import Lab Settings (All)', onClick: () => importLocalLabSettings(builder, 'all') },
-    { label: 'Refresh', disabled: busy, onClick: () => reloadBuilder(builder) },
+    { label: texts.lab, onClick: openLab },
+    { label: texts.importFromServer, disabled: busy, onClick: () => importLabPresetFromServer(builder) },
+    { label: texts.importSelected, onClick: () => importLocalLabSettings(builder, 'selected') },
+    { label: texts.importAll, onClick: () => importLocalLabSettings(builder, 'all') },
+    { label: texts.refresh, disabled: busy, onClick: () => reloadBuilder(builder) },
   ]
-  return <RowMenu label="More actions" actions={actions} />
+  return <RowMenu label={texts.more} actions={actions} />
 }
 
 function EditingControls() {
+  const texts = useTexts(builderTexts).toolbar
   const builder = useBuilder()
   const canUndo = useBuilderState(({ history }) => history.past.length > 0)
   const canRedo = useBuilderState(({ history }) => history.future.length > 0)
@@ -111,27 +120,23 @@ function EditingControls() {
     <Row sx={{ columnGap: 2.5, justifyContent: { md: 'flex-end' } }}>
       <Row>
         <Button size="small" startIcon={<Undo />} disabled={!canUndo} onClick={() => undo(builder)}>
-          Undo
+          {texts.undo}
         </Button>
         <Button size="small" startIcon={<Redo />} disabled={!canRedo} onClick={() => redo(builder)}>
-          Redo
+          {texts.redo}
         </Button>
       </Row>
       <Row sx={{ gap: 0, '& label': { mr: 0.5 } }}>
         <SwitchField
-          label="Simple mode"
+          label={texts.simpleMode}
           value={isSimple}
           onChange={(isOn) => setEditorMode(builder, isOn ? 'simple' : 'advanced')}
         />
-        <IconAction label="Simple mode help" hint={SIMPLE_MODE_HELP}>
+        <IconAction label={texts.simpleModeHelp} hint={texts.simpleModeHint}>
           <HelpOutlined fontSize="small" />
         </IconAction>
       </Row>
-      <SwitchField
-        label="Full-page preview"
-        value={isFullPage}
-        onChange={(isOn) => builder.set({ isFullPage: isOn })}
-      />
+      <SwitchField label={texts.fullPage} value={isFullPage} onChange={(isOn) => builder.set({ isFullPage: isOn })} />
     </Row>
   )
 }

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
 import { memo } from 'react'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Heading, UnderHeading } from '@/core/ui/layout/Heading'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { Muted } from '@/core/ui/Muted'
@@ -12,8 +14,6 @@ import { FloatingEditor } from './FloatingEditor'
 import { StatusCard } from './StatusCard'
 import { UnsavedEditsDialog } from './UnsavedEditsDialog'
 import { useShortcuts } from './useShortcuts'
-
-const TABS = [{ key: 'build', label: 'Build' }] as const
 
 const frame = {
   // Where things stick: below the application's header, which a dialog does not have.
@@ -39,15 +39,21 @@ const sideColumn = {
 
 /** The frame of the builder. It reads no state itself, so that an edit draws only what shows it. */
 export const BuilderWorkspace = memo(function BuilderWorkspace({ isPage }: { isPage?: boolean }) {
+  const texts = useTexts(builderTexts)
   useShortcuts()
   return (
     <Box sx={frame}>
       <Heading isPageTitle={isPage} variant="h5">
-        Visual Site Builder
+        {texts.title}
       </Heading>
-      <Muted sx={{ mb: 1.5 }}>Theme-driven editor with reusable sections</Muted>
+      <Muted sx={{ mb: 1.5 }}>{texts.subtitle}</Muted>
       <UnderHeading atLeast={isPage ? 2 : 3}>
-        <TabStrip label="Visual Site Builder" tabs={TABS} value="build" onChange={() => undefined}>
+        <TabStrip
+          label={texts.title}
+          tabs={[{ key: 'build', label: texts.build }]}
+          value="build"
+          onChange={() => undefined}
+        >
           <Stack useFlexGap spacing={2}>
             <BuilderToolbar />
             <StatusCard />

@@ -7,6 +7,8 @@ import Stack from '@mui/material/Stack'
 import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { askToUnpublish } from '@/website/shared/askToUnpublish'
 import { discardPageSettings } from '../operations/loading'
@@ -16,11 +18,12 @@ import type { Builder } from '../state/createBuilder'
 import { hasUnsavedEdits, hasUnsavedPageSettings } from '../state/selectors'
 import { liveSiteUrl } from '../state/siteAddresses'
 import { useBuilder, useBuilderState } from '../state/useBuilder'
-import { OperationButton, PUBLISH_HINT } from './OperationButton'
+import { OperationButton } from './OperationButton'
 
 const corner = {
   position: 'fixed',
   bottom: { xs: 24, md: 36 },
+  left: 16,
   right: { xs: 16, md: 40 },
   zIndex: 'speedDial',
   // On a phone the floating editor would hide what has become of the site.
@@ -38,6 +41,8 @@ const bar = {
   borderColor: 'divider',
   backgroundColor: 'background.paper',
   pointerEvents: 'auto',
+  // A phone has no room for them beside the words of every language.
+  '& .MuiButton-startIcon': { display: { xs: 'none', sm: 'inherit' } },
 }
 
 const Bar = ({ text, children }: { text: string; children: ReactNode }) => (
@@ -60,7 +65,7 @@ function SiteOutcome() {
       role="none"
       severity={error ? (isInDoubt ? 'warning' : 'error') : 'success'}
       elevation={8}
-      sx={{ pointerEvents: 'auto', maxWidth: 'min(420px, calc(100vw - 32px))' }}
+      sx={{ pointerEvents: 'auto', maxWidth: 420 }}
       onClose={() => builder.set(({ outcome }) => ({ outcome: { ...outcome, isAboutSite: false } }))}
     >
       {error || message}
@@ -69,10 +74,11 @@ function SiteOutcome() {
 }
 
 async function unpublishIfSure(builder: Builder) {
-  if (await askToUnpublish()) await unpublishSite(builder)
+  if (await askToUnpublish(undefined, builder.texts.questions)) await unpublishSite(builder)
 }
 
 export function FloatingBars() {
+  const { publishing: texts, unsaved, toolbar } = useTexts(builderTexts)
   const builder = useBuilder()
   const { companyId } = builder
   const hasUnsavedSettings = useBuilderState(hasUnsavedPageSettings)
@@ -81,24 +87,24 @@ export function FloatingBars() {
   return (
     <Stack spacing={1.5} sx={corner}>
       {hasUnsavedSettings && (
-        <Bar text="Unsaved page settings">
-          <OperationButton run={discardPageSettings}>Discard</OperationButton>
+        <Bar text={unsaved.settings}>
+          <OperationButton run={discardPageSettings}>{unsaved.discardSettings}</OperationButton>
           <OperationButton run={savePageSettings} variant="contained">
-            Save
+            {toolbar.save}
           </OperationButton>
         </Bar>
       )}
       <SiteOutcome />
-      <Bar text={isPending ? 'Publish your latest edits' : 'Publish site'}>
-        <OperationButton run={publishSite} hint={PUBLISH_HINT} variant="contained" startIcon={<PublishOutlined />}>
-          Publish
+      <Bar text={isPending ? texts.publishEdits : texts.publishSite}>
+        <OperationButton run={publishSite} hint={texts.publishHint} variant="contained" startIcon={<PublishOutlined />}>
+          {texts.publish}
         </OperationButton>
-        <OperationButton run={unpublishIfSure} hint="Unpublish website" color="warning">
-          Unpublish
+        <OperationButton run={unpublishIfSure} hint={texts.unpublishHint} color="warning">
+          {texts.unpublish}
         </OperationButton>
-        <Tooltip describeChild title="View live site">
+        <Tooltip describeChild title={texts.viewLiveHint}>
           <Button size="small" variant="outlined" startIcon={<OpenInNew />} component="a" {...inNewTab(liveUrl)}>
-            View live
+            {texts.viewLive}
           </Button>
         </Tooltip>
       </Bar>

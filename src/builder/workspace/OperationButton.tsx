@@ -8,8 +8,6 @@ interface Props extends Omit<ButtonProps, 'onClick'> {
   hint?: string
 }
 
-export const PUBLISH_HINT = 'Save everything and publish your site live'
-
 /** A button that starts an operation, and waits while one is running. */
 export function OperationButton({ run, hint = '', disabled, ...button }: Props) {
   const builder = useBuilder()

@@ -5,6 +5,8 @@ import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
 import { isAnythingUploading } from '@/builder_inspector/shared/sectionEditor'
+import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { tenantSession } from '@/core/session/storedSession'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Muted } from '@/core/ui/Muted'
@@ -25,10 +27,11 @@ const pinned = {
 
 function Remedy({ remedy }: Pick<Outcome, 'remedy'>) {
   const builder = useBuilder()
+  const texts = useTexts(builderTexts).status
   if (remedy === 'signIn') return <SignInButton session={tenantSession} />
   return (
     <Button color="inherit" size="small" onClick={() => reloadBuilder(builder)}>
-      Reload site
+      {texts.reload}
     </Button>
   )
 }
@@ -47,6 +50,7 @@ function useOffer(outcome: Outcome) {
 
 function OutcomeAlerts({ outcome, onTakeBack }: { outcome: Outcome; onTakeBack?: () => void }) {
   const { message, error, isInDoubt, remedy, takeBack } = outcome
+  const texts = useTexts(builderTexts).status
   const busy = useIsBusy()
   function acceptOffer() {
     onTakeBack?.()
@@ -57,7 +61,7 @@ function OutcomeAlerts({ outcome, onTakeBack }: { outcome: Outcome; onTakeBack?:
       {remedy && <Remedy remedy={remedy} />}
       {takeBack && (
         <Button color="inherit" size="small" disabled={busy} onClick={acceptOffer}>
-          Take it back
+          {texts.takeBack}
         </Button>
       )}
     </>
@@ -80,16 +84,17 @@ function OutcomeAlerts({ outcome, onTakeBack }: { outcome: Outcome; onTakeBack?:
 
 /** What the last operation has to tell. It keeps its place during the next one, so that the canvas does not jump. */
 export function StatusCard() {
+  const texts = useTexts(builderTexts).status
   const outcome = useBuilderState((state) => state.outcome)
   const { offer, forgetOffer } = useOffer(outcome)
   const busy = useIsBusy()
   if (!outcome.message && !outcome.error && !busy && !offer) return null
   return (
     <Card variant="outlined" sx={[card, Boolean(outcome.error) && pinned]}>
-      <Heading variant="subtitle2">Status</Heading>
+      <Heading variant="subtitle2">{texts.title}</Heading>
       <Stack spacing={1} sx={{ flex: 1, minWidth: 0 }}>
-        {busy && <LinearProgress aria-label="Working" />}
-        {busy && isAnythingUploading() && <Muted role="status">Your upload is being finished first…</Muted>}
+        {busy && <LinearProgress aria-label={texts.working} />}
+        {busy && isAnythingUploading() && <Muted role="status">{texts.uploading}</Muted>}
         {offer && <OutcomeAlerts outcome={offer} onTakeBack={forgetOffer} />}
         {outcome !== offer && <OutcomeAlerts outcome={outcome} />}
       </Stack>

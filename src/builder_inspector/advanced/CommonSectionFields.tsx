@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { numberOr } from '@/public_site/shared/sectionValues'
 import { readColor } from '../fields/css/readColor'
 import { useGesture } from '../fields/editing/gesture'
@@ -16,27 +18,28 @@ import type { SectionEditorProps } from '../shared/sectionEditor'
 /** What every section has beside its props: its id and its own styles. */
 export function CommonSectionFields(editor: SectionEditorProps) {
   const sx = recordOf(editor.section.sx)
+  const texts = useTexts(inspectorTexts).settings
   const gesture = useGesture()
   const writeSx = (changes: Values) => editor.onChange((section) => withSx(section, changes))
 
   return (
-    <FieldGroup label="Section settings">
+    <FieldGroup label={texts.title}>
       <SectionIdField {...editor} />
       <TextField
         type="color"
         size="small"
-        label="Background color"
+        label={texts.background}
         value={readColor(textOf(sx.bgcolor || sx.backgroundColor))?.hex ?? '#ffffff'}
         onClick={gesture.end}
         onChange={({ target }) => gesture.during(() => writeSx({ bgcolor: target.value }))}
       />
       <FieldRow>
-        <NumberBox label="Padding Y (px)" value={numberOr(sx.py, USUAL_PADDING_Y)} onChange={(py) => writeSx({ py })} />
+        <NumberBox label={texts.padding} value={numberOr(sx.py, USUAL_PADDING_Y)} onChange={(py) => writeSx({ py })} />
         <TextBox
-          label="Max width"
+          label={texts.maxWidth}
           value={textOf(sx.maxWidth ?? 'lg')}
           onChange={(maxWidth) => writeSx({ maxWidth })}
-          helperText="e.g. sm | md | lg | 1200px"
+          helperText={texts.maxWidthExamples}
         />
       </FieldRow>
     </FieldGroup>
@@ -45,6 +48,7 @@ export function CommonSectionFields(editor: SectionEditorProps) {
 
 function SectionIdField({ section, onChange, otherSectionIds = [] }: SectionEditorProps) {
   const [isTaken, setTaken] = useState(false)
+  const texts = useTexts(inspectorTexts).settings
 
   function rename(id: string) {
     const isFree = !id || !otherSectionIds.includes(id)
@@ -55,11 +59,11 @@ function SectionIdField({ section, onChange, otherSectionIds = [] }: SectionEdit
   return (
     <Box onBlur={() => setTaken(false)}>
       <TextBox
-        label="Section ID (optional)"
+        label={texts.id}
         value={textOf(section.id)}
         onChange={rename}
         error={isTaken}
-        helperText={isTaken ? 'Another section of this page has this ID.' : 'Used for anchors / deep-links'}
+        helperText={isTaken ? texts.idTaken : texts.idHint}
       />
     </Box>
   )

@@ -4,6 +4,8 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import useEventCallback from '@mui/utils/useEventCallback'
 import { memo, useDeferredValue, useState } from 'react'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { EditedRecord } from '../schema_form/boundField'
 import { withValues } from '../schemas/fieldValues'
 import type { Values } from '../schemas/sectionSchema'
@@ -18,6 +20,7 @@ export function RawPropsEditor({ record: { values, onUpdate } }: { record: Edite
 const JsonEditor = memo(function JsonEditor({ values, onUpdate }: Omit<EditedRecord, 'scope'>) {
   const [edit, setEdit] = useState<{ text: string; startedFrom: Values } | null>(null)
   const [error, setError] = useState('')
+  const texts = useTexts(inspectorTexts).json
   const { text, startedFrom } = edit ?? { text: JSON.stringify(values, null, 2), startedFrom: values }
 
   function reset() {
@@ -37,7 +40,7 @@ const JsonEditor = memo(function JsonEditor({ values, onUpdate }: Omit<EditedRec
       <TextField
         fullWidth
         multiline
-        label="Advanced: raw JSON props"
+        label={texts.title}
         minRows={8}
         maxRows={24}
         value={text}
@@ -50,10 +53,10 @@ const JsonEditor = memo(function JsonEditor({ values, onUpdate }: Omit<EditedRec
       {error && <Alert severity="error">{error}</Alert>}
       <Stack direction="row" spacing={1}>
         <Button size="small" variant="contained" onClick={apply}>
-          Apply
+          {texts.apply}
         </Button>
         <Button size="small" variant="outlined" onClick={reset}>
-          Reset
+          {texts.reset}
         </Button>
       </Stack>
     </Stack>

@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Heading, UnderHeading } from '@/core/ui/layout/Heading'
 import { Muted } from '@/core/ui/Muted'
 import { formKeyOf, formScopeOf, propsWriter } from '../sectionEdits'
@@ -12,7 +14,8 @@ import { RawPropsEditor } from './RawPropsEditor'
 
 /** The advanced editor, which can edit a section of any type: a short form for some, the settings and raw props of all. */
 export function SectionInspector({ editor }: { editor: SectionEditorProps | null }) {
-  if (!editor) return <Muted>Select a section to edit its content.</Muted>
+  const texts = useTexts(inspectorTexts)
+  if (!editor) return <Muted>{texts.selectSection}</Muted>
   const { section, onChange } = editor
   const form = basicForms.get(section.type)
   const scope = formScopeOf(editor)
@@ -39,7 +42,7 @@ export function SectionInspector({ editor }: { editor: SectionEditorProps | null
       ) : (
         <>
           <Alert severity="info">
-            This section type isn’t mapped to a visual inspector yet. You can still edit its props below.
+            {texts.unknown.title} {texts.unknown.hint}
           </Alert>
           {settings}
           <Divider />

@@ -1,5 +1,7 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Row } from '@/core/ui/layout/Row'
 import { defaultFooterColumns, defaultFooterSettings, defaultLegalLinks } from '@/public_site/shared/siteChrome'
 import { FieldRow } from '../fields/FieldRow'
@@ -17,34 +19,35 @@ import type { LogoUpload } from './useLogoUpload'
 
 export function FooterCard({ editor, logo, companySlug }: EditorProps & { logo: LogoUpload; companySlug: string }) {
   const { footer, tokens, rows, footerField, setFooter } = editor
+  const { footer: texts, social } = useTexts(brandingTexts)
   return (
-    <PanelCard title="Footer" description="Columns, legal links, and social profiles.">
+    <PanelCard title={texts.title} description={texts.description}>
       <PanelStack>
-        <LogoUploadField {...logo} label="Footer logo" asset={footer.logo_asset} onClear={() => setFooter(noLogo)} />
+        <LogoUploadField {...logo} label={texts.logo} asset={footer.logo_asset} onClear={() => setFooter(noLogo)} />
         <Stack useFlexGap spacing={2}>
           <ColorTokenField
-            label="Footer background"
+            label={texts.background}
             {...footerField('bg')}
             value={footer.bg || tokens.footer?.background}
           />
-          <ColorTokenField label="Footer text colour" {...footerField('text_color')} />
-          <ColorTokenField label="Footer link colour" {...footerField('link_color')} />
-          <TextBox label="Footer summary" minRows={2} {...footerField('text')} />
+          <ColorTokenField label={texts.textColor} {...footerField('text_color')} />
+          <ColorTokenField label={texts.linkColor} {...footerField('link_color')} />
+          <TextBox label={texts.summary} minRows={2} {...footerField('text')} />
         </Stack>
         <Stack useFlexGap spacing={2}>
           <FooterColumnsEditor {...rows.columns} />
           <Row>
             <Button size="small" variant="outlined" onClick={() => rows.columns.onChange(defaultFooterColumns())}>
-              Insert default columns
+              {texts.defaultColumns}
             </Button>
             <Button size="small" variant="outlined" onClick={() => rows.legal.onChange(defaultLegalLinks())}>
-              Insert legal links
+              {texts.defaultLegalLinks}
             </Button>
           </Row>
         </Stack>
-        <LinkListEditor title="Legal links" addLabel="Add legal link" {...rows.legal} />
+        <LinkListEditor title={texts.legalLinks} addLabel={texts.addLegalLink} {...rows.legal} />
         <CopyrightFields editor={editor} />
-        <SocialLinksEditor title="Footer social links" {...rows.footerSocial} />
+        <SocialLinksEditor title={social.footer} {...rows.footerSocial} />
         <FooterPreview footer={footer} theme={tokens} companySlug={companySlug} />
       </PanelStack>
     </PanelCard>
@@ -52,15 +55,16 @@ export function FooterCard({ editor, logo, companySlug }: EditorProps & { logo: 
 }
 
 function CopyrightFields({ editor: { footer, footerField } }: EditorProps) {
+  const texts = useTexts(brandingTexts).footer
   const text = footerField('copyright_text')
   return (
     <Stack useFlexGap spacing={2}>
-      <SwitchField label="Show copyright line" {...footerField('show_copyright')} />
+      <SwitchField label={texts.showCopyright} {...footerField('show_copyright')} />
       {footer.show_copyright && (
         <FieldRow columns="minmax(0, 1fr) auto">
-          <TextBox label="Copyright text" helperText="Use {{year}} and {{company}} tokens" {...text} />
+          <TextBox label={texts.copyright} helperText={texts.copyrightHint} {...text} />
           <Button size="small" onClick={() => text.onChange(defaultFooterSettings().copyright_text)} sx={{ mt: 0.5 }}>
-            Reset
+            {texts.reset}
           </Button>
         </FieldRow>
       )}

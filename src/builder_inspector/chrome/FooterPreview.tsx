@@ -1,4 +1,6 @@
 import Stack from '@mui/material/Stack'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type FooterSettings, fillCopyright } from '@/public_site/shared/siteChrome'
 import { previewColors } from './previewColors'
 import type { ThemeTokens } from './themeTokens'
@@ -10,14 +12,15 @@ interface Props {
 }
 
 export function FooterPreview({ footer, theme, companySlug }: Props) {
+  const texts = useTexts(brandingTexts).footer
   return (
     <Stack
       spacing={0.75}
       style={previewColors('footer', footer, theme)}
       sx={{ p: 2, border: 1, borderColor: 'divider', borderRadius: '8px', fontSize: 13, overflowWrap: 'anywhere' }}
     >
-      <strong>Footer preview</strong>
-      <span>{footer.text || 'Add a concise description or CTA for your footer.'}</span>
+      <strong>{texts.preview}</strong>
+      <span>{footer.text || texts.previewText}</span>
       {footer.show_copyright && <small>{fillCopyright(footer.copyright_text, { company: companySlug })}</small>}
     </Stack>
   )

@@ -1,13 +1,16 @@
 import Box from '@mui/material/Box'
 import FormControl from '@mui/material/FormControl'
 import Stack from '@mui/material/Stack'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { useTexts } from '@/core/i18n/useTexts'
+import { optionsOf } from '@/core/ui/form/SelectField'
 import { NumberBox } from '../fields/NumberBox'
 import { SelectField } from '../fields/SelectField'
 import { SliderField } from '../fields/SliderField'
 import { SwitchField } from '../fields/SwitchField'
 import { PanelCard } from '../style_parts/PanelCard'
 import { PanelStack } from '../style_parts/PanelStack'
-import { headerLayoutOptions, headerRanges } from './chromeChoices'
+import { headerRanges } from './chromeChoices'
 import { HeaderPreview } from './HeaderPreview'
 import { BrandTextFields, HeaderColorFields, ScrollCtaFields } from './headerLookFields'
 import { HeaderMenuFields, HeaderSocialFields } from './headerMenuFields'
@@ -29,18 +32,15 @@ interface Props {
 
 export function HeaderCard({ editor, logo, companySlug, pages, onEditPages }: Props) {
   const { header, tokens, setHeader } = editor
+  const texts = useTexts(brandingTexts).header
   return (
-    <PanelCard
-      title="Header"
-      description="Choose layout, logo, and navigation style."
-      actions={<TokenPresetSelect editor={editor} />}
-    >
+    <PanelCard title={texts.title} description={texts.description} actions={<TokenPresetSelect editor={editor} />}>
       <PanelStack>
         <HeaderSizeFields editor={editor} />
         <HeaderModeCards onChange={setHeader} />
         <FooterStyleCards onChange={editor.setFooter} />
         <HeaderScrollFields editor={editor} />
-        <LogoUploadField {...logo} label="Header logo" asset={header.logo_asset} onClear={() => setHeader(noLogo)} />
+        <LogoUploadField {...logo} label={texts.logo} asset={header.logo_asset} onClear={() => setHeader(noLogo)} />
         <HeaderColorFields editor={editor} />
         <BrandTextFields editor={editor} />
         <ScrollCtaFields editor={editor} />
@@ -57,10 +57,12 @@ export function HeaderCard({ editor, logo, companySlug, pages, onEditPages }: Pr
   )
 }
 
-const CUSTOM = { value: 'custom', label: 'Custom' }
-const tokenPresetOptions = [...themeTokenPresets.map(({ key, label }) => ({ value: key, label })), CUSTOM]
+const CUSTOM = 'custom'
+const tokenPresetOptions = themeTokenPresets.map(({ key, label }) => ({ value: key, label }))
 
 function TokenPresetSelect({ editor }: EditorProps) {
+  const texts = useTexts(brandingTexts).header
+
   function choose(key: string) {
     const preset = themeTokenPresets.find((known) => known.key === key)
     if (preset) editor.setTokens(preset.tokens)
@@ -68,9 +70,9 @@ function TokenPresetSelect({ editor }: EditorProps) {
   return (
     <Box sx={{ width: 140, mt: 0.75 }}>
       <SelectField
-        label="Theme preset"
-        options={tokenPresetOptions}
-        value={matchingTokenPreset(editor.tokens)?.key ?? CUSTOM.value}
+        label={texts.themePreset}
+        options={[...tokenPresetOptions, { value: CUSTOM, label: texts.custom }]}
+        value={matchingTokenPreset(editor.tokens)?.key ?? CUSTOM}
         onChange={choose}
       />
     </Box>
@@ -78,32 +80,36 @@ function TokenPresetSelect({ editor }: EditorProps) {
 }
 
 function HeaderSizeFields({ editor: { headerField } }: EditorProps) {
+  const { header: texts, layout } = useTexts(brandingTexts)
   const logoWidth = { ...headerRanges.logo_width, ...headerField('logo_width'), step: 1 }
   return (
     <Stack useFlexGap spacing={2}>
-      <TogglePicker label="Layout" options={headerLayoutOptions} {...headerField('layout')} />
+      <TogglePicker label={layout} options={optionsOf<string>(texts.layouts)} {...headerField('layout')} />
       <Box sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr) 128px', gap: 1.5, alignItems: 'end' }}>
-        <SliderField label="Logo size" {...logoWidth} />
-        <NumberBox label="Logo width (px)" {...logoWidth} value={Math.round(logoWidth.value)} />
+        <SliderField label={texts.logoSize} {...logoWidth} />
+        <NumberBox label={texts.logoWidth} {...logoWidth} value={Math.round(logoWidth.value)} />
       </Box>
-      <SliderField label="Header height" step={1} {...headerRanges.padding_y} {...headerField('padding_y')} />
-      <SwitchField label="Sticky header" {...headerField('sticky')} />
+      <SliderField label={texts.height} step={1} {...headerRanges.padding_y} {...headerField('padding_y')} />
+      <SwitchField label={texts.sticky} {...headerField('sticky')} />
     </Stack>
   )
 }
 
-const HeaderScrollFields = ({ editor: { header, headerField } }: EditorProps) => (
-  <Stack useFlexGap spacing={1.5}>
-    <SwitchField label="Overlay header on hero" {...headerField('overlay_hero')} />
-    <FormControl disabled={!header.overlay_hero}>
-      <SwitchField label="Transparent header at top" {...headerField('transparent_on_top')} />
-    </FormControl>
-    <SwitchField label="Show shadow after scroll" {...headerField('scrolled_shadow')} />
-    <SliderField
-      label="Header scroll threshold"
-      step={1}
-      {...headerRanges.scroll_threshold}
-      {...headerField('scroll_threshold')}
-    />
-  </Stack>
-)
+function HeaderScrollFields({ editor: { header, headerField } }: EditorProps) {
+  const texts = useTexts(brandingTexts).header
+  return (
+    <Stack useFlexGap spacing={1.5}>
+      <SwitchField label={texts.overlay} {...headerField('overlay_hero')} />
+      <FormControl disabled={!header.overlay_hero}>
+        <SwitchField label={texts.transparent} {...headerField('transparent_on_top')} />
+      </FormControl>
+      <SwitchField label={texts.shadow} {...headerField('scrolled_shadow')} />
+      <SliderField
+        label={texts.threshold}
+        step={1}
+        {...headerRanges.scroll_threshold}
+        {...headerField('scroll_threshold')}
+      />
+    </Stack>
+  )
+}

@@ -1,5 +1,7 @@
 import Box from '@mui/material/Box'
 import { type PointerEvent, useRef } from 'react'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type Alignment, clampOrDefault, type HeaderSettings } from '@/public_site/shared/siteChrome'
 import { headerRanges } from './chromeChoices'
 import { previewColors } from './previewColors'
@@ -39,6 +41,7 @@ interface Props {
 
 /** A schematic header, whose logo is resized by dragging. The "Logo size" slider does the same by keyboard. */
 export function HeaderPreview({ header, theme, companySlug, onLogoResize }: Props) {
+  const texts = useTexts(brandingTexts).header
   const place = socialPlace(header)
   const brand = header.text || companySlug.replace(/[-_\s]+/g, ' ').trim() || 'Brand headline'
   const iconRow = (
@@ -50,7 +53,7 @@ export function HeaderPreview({ header, theme, companySlug, onLogoResize }: Prop
   return (
     <Box
       role="img"
-      aria-label="Header preview"
+      aria-label={texts.preview}
       style={previewColors('header', header, theme)}
       sx={{ containerType: 'inline-size', border: 1, borderColor: 'divider', borderRadius: '8px', fontSize: 12 }}
     >
@@ -90,6 +93,7 @@ const SocialIcons = (margin: { marginInline?: string; marginInlineStart?: string
 )
 
 function LogoBox({ width, onResize }: { width: number; onResize: (width: number) => void }) {
+  const texts = useTexts(brandingTexts).header
   const start = useRef({ x: 0, width })
 
   function beginDrag(event: PointerEvent) {
@@ -110,7 +114,7 @@ function LogoBox({ width, onResize }: { width: number; onResize: (width: number)
       sx={{ position: 'relative', maxWidth: '100%', height: 46, borderRadius: '6px', background: TINT }}
     >
       <Box
-        title="Drag to resize the logo"
+        title={texts.resizeLogo}
         onPointerDown={beginDrag}
         onPointerMove={drag}
         // Not mirrored right to left: dragging to the right always widens.

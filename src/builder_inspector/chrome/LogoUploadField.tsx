@@ -3,6 +3,8 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { FileButton } from '@/core/files/FileButton'
 import type { MediaItem } from '@/core/http/endpoints/mediaItem'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { safeMediaUrl } from '@/core/safety/links'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
@@ -20,6 +22,7 @@ const LOGO_GROUND = 'repeating-conic-gradient(#cbd5e1 0 25%, #e2e8f0 0 50%) 0 0 
 
 export function LogoUploadField({ label, asset, onUpload, onClear, uploading, disabled, error }: Props) {
   const url = safeMediaUrl(asset?.url)
+  const texts = useTexts(brandingTexts).logo
 
   return (
     <PanelGroup title={label}>
@@ -31,21 +34,21 @@ export function LogoUploadField({ label, asset, onUpload, onClear, uploading, di
           sx={{ width: 160, maxHeight: 160, p: 1, objectFit: 'contain', borderRadius: '6px', background: LOGO_GROUND }}
         />
       ) : (
-        <Muted>No logo selected.</Muted>
+        <Muted>{texts.none}</Muted>
       )}
       <Row>
         <FileButton
           size="small"
-          label={`${label} file`}
+          label={fill(texts.file, { logo: label })}
           accept="image/*"
           disabled={disabled || uploading}
           onFiles={([file]) => onUpload(file)}
         >
-          {uploading ? 'Uploading…' : 'Upload logo'}
+          {uploading ? texts.uploading : texts.upload}
         </FileButton>
         {url && (
           <Button size="small" onClick={onClear}>
-            Remove
+            {texts.remove}
           </Button>
         )}
       </Row>

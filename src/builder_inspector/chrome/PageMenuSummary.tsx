@@ -3,6 +3,8 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { Muted } from '@/core/ui/Muted'
 import type { NavItem } from '@/public_site/shared/siteChrome'
 import { FieldHint } from '../fields/FieldCaption'
@@ -18,10 +20,11 @@ interface Props {
 }
 
 export function PageMenuSummary({ items, manualCount, onClearManual, onEditPages }: Props) {
+  const texts = useTexts(brandingTexts).menu
   return (
     <Stack useFlexGap spacing={1.5} sx={{ ...framed, borderStyle: 'dashed' }}>
       {items.length === 0 ? (
-        <Muted>Mark pages as “Show in menu” to populate the navigation automatically.</Muted>
+        <Muted>{texts.empty}</Muted>
       ) : (
         <Columns min={120}>
           {items.map(({ label, href }, index) => (
@@ -39,16 +42,15 @@ export function PageMenuSummary({ items, manualCount, onClearManual, onEditPages
       {manualCount > 0 && (
         <>
           <Alert severity="info">
-            {`Manual navigation currently stores ${manualCount} ${manualCount === 1 ? 'link' : 'links'}. `}
-            They’re ignored while Page-driven mode is active.
+            {manualCount === 1 ? texts.oneStored : fill(texts.manyStored, { count: manualCount })} {texts.ignored}
           </Alert>
           <Button size="small" onClick={onClearManual}>
-            Clear manual list
+            {texts.clear}
           </Button>
         </>
       )}
       <Button size="small" variant="outlined" onClick={() => onEditPages()}>
-        Edit in Pages
+        {texts.editPages}
       </Button>
     </Stack>
   )

@@ -3,6 +3,8 @@ import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
 import { Muted } from '@/core/ui/Muted'
 import { PanelGroup } from '../style_parts/PanelGroup'
@@ -19,8 +21,8 @@ interface RowControls<Row> {
 interface Props<Row> extends EnteredRows<Row> {
   title: string
   helperText?: string
-  /** What one row is called. */
-  noun: string
+  /** What one row is called, with its {{number}}. */
+  rowName: string
   addLabel: string
   emptyText: string
   max: number
@@ -29,7 +31,8 @@ interface Props<Row> extends EnteredRows<Row> {
 }
 
 /** A titled list whose rows are added, edited and deleted; every change reports the whole list. */
-export function RowList<Row>({ items, onChange, title, helperText, noun, children, ...list }: Props<Row>) {
+export function RowList<Row>({ items, onChange, title, helperText, rowName, children, ...list }: Props<Row>) {
+  const texts = useTexts(brandingTexts).lists
   const addButton = (
     <Button
       size="small"
@@ -45,10 +48,10 @@ export function RowList<Row>({ items, onChange, title, helperText, noun, childre
     <PanelGroup title={title} caption={helperText} action={addButton}>
       {items.length === 0 && <Muted>{list.emptyText}</Muted>}
       {items.map((row, index) => {
-        const name = `${noun} ${index + 1}`
+        const name = fill(rowName, { number: index + 1 })
         const set = (fields: Partial<Row>) => onChange(items.with(index, { ...row, ...fields }))
         const deleteButton = (
-          <IconAction label={`Delete ${name}`} onClick={() => onChange(items.toSpliced(index, 1))}>
+          <IconAction label={fill(texts.delete, { row: name })} onClick={() => onChange(items.toSpliced(index, 1))}>
             <DeleteOutlined fontSize="small" />
           </IconAction>
         )

@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { Row } from '@/core/ui/layout/Row'
 import { ColorField } from '../fields/ColorField'
 import { FieldGroup } from '../fields/FieldGroup'
@@ -18,12 +20,13 @@ interface Props {
 
 /** A color, with the site's own colors one click away. */
 export const ColorTokenField = memoField(function ColorTokenField(field: Props) {
+  const texts = useTexts(brandingTexts).colors
   return (
     <Stack spacing={0.75} useFlexGap sx={{ pb: 0.5 }}>
-      <ColorField {...field} placeholder="CSS color or token" />
-      <Row role="group" aria-label={`${field.label}: quick choices`} sx={{ gap: 0.5 }}>
-        {colorTokenChips.map(({ label, value }) => (
-          <Chip key={label} size="small" variant="outlined" label={label} onClick={() => field.onChange(value)} />
+      <ColorField {...field} placeholder={texts.placeholder} />
+      <Row role="group" aria-label={fill(texts.quickChoices, { field: field.label })} sx={{ gap: 0.5 }}>
+        {colorTokenChips.map(({ name, value }) => (
+          <Chip key={name} size="small" variant="outlined" label={texts[name]} onClick={() => field.onChange(value)} />
         ))}
       </Row>
     </Stack>
@@ -39,17 +42,18 @@ interface TransparentProps extends Props {
 
 export const TransparentColorField = memoField(function TransparentColorField(props: TransparentProps) {
   const { label, value, onChange, helperText, defaultOpacity, emptyActionLabel } = props
+  const texts = useTexts(brandingTexts).colors
   const { hex, opacity } = parseTranslucentColor(value, defaultOpacity)
   return (
     <FieldGroup isFramed label={label}>
       <ColorField
-        label="Color"
+        label={texts.color}
         helperText={helperText}
         value={hex}
         onChange={(color) => onChange(translucentColor(color, opacity))}
       />
       <SliderField
-        label="Transparency"
+        label={texts.transparency}
         max={100}
         step={1}
         valueLabelFormat={(percent) => `${percent}%`}

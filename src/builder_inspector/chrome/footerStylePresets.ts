@@ -8,25 +8,21 @@ export const footerStylePresets: readonly FooterStylePreset[] = [
   {
     key: 'soft-medspa',
     label: 'Soft Medspa',
-    description: 'Airy blush footer with soft typography.',
     values: { bg: '#fff4f7', text_color: '#4a2331', link_color: '#c85d7c' },
   },
   {
     key: 'minimal-light',
     label: 'Minimal Light',
-    description: 'Clean light footer for modern brands.',
     values: { bg: '#f8fafc', text_color: '#1f2937', link_color: '#475569' },
   },
   {
     key: 'editorial-dark',
     label: 'Editorial Dark',
-    description: 'High-contrast footer for premium/editorial sites.',
     values: { bg: '#17141b', text_color: '#f7eff4', link_color: '#d88ba5' },
   },
   {
     key: 'corporate-dense',
     label: 'Corporate Dense',
-    description: 'Structured dark footer with restrained contrast.',
     values: { bg: '#1f2b37', text_color: '#f8fafc', link_color: '#93c5fd' },
   },
 ]

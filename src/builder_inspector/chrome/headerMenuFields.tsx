@@ -1,16 +1,13 @@
 import Stack from '@mui/material/Stack'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { optionsOf } from '@/core/ui/form/SelectField'
 import { MAX_HEADER_ITEMS } from '@/public_site/shared/siteChrome'
-import { alignmentOptions, menuSourceOptions, socialPositionOptions } from './chromeChoices'
 import { LinkListEditor, SocialLinksEditor } from './listEditors'
 import { PageMenuSummary } from './PageMenuSummary'
 import { type MenuPage, pageMenuItems } from './siteBranding'
 import { TogglePicker } from './TogglePicker'
 import type { EditorProps } from './useBrandingEditor'
-
-const sourceHints = {
-  pages: 'Menu follows Pages (show in menu + order).',
-  manual: 'Use a custom list when you need external or special links.',
-}
 
 interface MenuProps extends EditorProps {
   pages: readonly MenuPage[]
@@ -19,22 +16,24 @@ interface MenuProps extends EditorProps {
 
 export function HeaderMenuFields({ editor, pages, onEditPages }: MenuProps) {
   const { header, source, rows, headerField } = editor
+  const { menu: texts, alignments } = useTexts(brandingTexts)
+  const alignmentOptions = optionsOf(alignments)
   return (
     <Stack useFlexGap spacing={2}>
       <TogglePicker
-        label="Navigation source"
-        helperText={sourceHints[source]}
-        options={menuSourceOptions}
+        label={texts.source}
+        helperText={source === 'pages' ? texts.pagesHint : texts.manualHint}
+        options={optionsOf(texts.sources)}
         value={source}
         onChange={editor.setSource}
       />
       {source === 'manual' ? (
         <LinkListEditor
           {...rows.menu}
-          title="Navigation links"
-          addLabel="Add nav item"
+          title={texts.links}
+          addLabel={texts.add}
           max={MAX_HEADER_ITEMS}
-          helperText={`Supports up to ${MAX_HEADER_ITEMS} items.`}
+          helperText={fill(texts.max, { max: MAX_HEADER_ITEMS })}
         />
       ) : (
         <PageMenuSummary
@@ -44,16 +43,19 @@ export function HeaderMenuFields({ editor, pages, onEditPages }: MenuProps) {
           onEditPages={onEditPages}
         />
       )}
-      <TogglePicker label="Logo alignment" options={alignmentOptions} {...headerField('logo_alignment')} />
-      <TogglePicker label="Navigation alignment" options={alignmentOptions} {...headerField('nav_alignment')} />
+      <TogglePicker label={texts.logoAlignment} options={alignmentOptions} {...headerField('logo_alignment')} />
+      <TogglePicker label={texts.alignment} options={alignmentOptions} {...headerField('nav_alignment')} />
     </Stack>
   )
 }
 
-export const HeaderSocialFields = ({ editor: { rows, headerField } }: EditorProps) => (
-  <Stack useFlexGap spacing={2}>
-    <SocialLinksEditor title="Header social links" {...rows.headerSocial} />
-    <TogglePicker label="Social icon alignment" options={alignmentOptions} {...headerField('social_alignment')} />
-    <TogglePicker label="Social icon position" options={socialPositionOptions} {...headerField('social_position')} />
-  </Stack>
-)
+export function HeaderSocialFields({ editor: { rows, headerField } }: EditorProps) {
+  const { social: texts, alignments } = useTexts(brandingTexts)
+  return (
+    <Stack useFlexGap spacing={2}>
+      <SocialLinksEditor title={texts.header} {...rows.headerSocial} />
+      <TogglePicker label={texts.alignment} options={optionsOf(alignments)} {...headerField('social_alignment')} />
+      <TogglePicker label={texts.position} options={optionsOf(texts.positions)} {...headerField('social_position')} />
+    </Stack>
+  )
+}

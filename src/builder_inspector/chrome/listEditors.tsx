@@ -4,6 +4,8 @@ import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import type { ReactNode } from 'react'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
 import type { FooterColumn, NavItem, SocialLink } from '@/public_site/shared/siteChrome'
 import { socialIconOptions } from '@/public_site/shared/socialNetworks'
@@ -27,12 +29,9 @@ interface LinkListProps extends EnteredRows<NavItem> {
   helperText?: string
 }
 
-export const LinkListEditor = memoField(function LinkListEditor({
-  addLabel = 'Add link',
-  max = MAX_LINKS,
-  ...list
-}: LinkListProps) {
+export const LinkListEditor = memoField(function LinkListEditor({ addLabel, max = MAX_LINKS, ...list }: LinkListProps) {
   const { items, onChange } = list
+  const texts = useTexts(brandingTexts).lists
 
   function swap(index: number, other: number) {
     const [row, neighbor] = [items[index], items[other]]
@@ -42,10 +41,10 @@ export const LinkListEditor = memoField(function LinkListEditor({
   return (
     <RowList
       {...list}
-      addLabel={addLabel}
+      addLabel={addLabel ?? texts.addLink}
       max={max}
-      noun="link"
-      emptyText="No links yet."
+      rowName={texts.link}
+      emptyText={texts.noLinks}
       blank={{ label: '', href: '' }}
     >
       {({ label, href }, { index, name, set, deleteButton }) => (
@@ -54,23 +53,23 @@ export const LinkListEditor = memoField(function LinkListEditor({
             <TextField
               fullWidth
               size="small"
-              label="Label"
+              label={texts.label}
               value={label}
               onChange={({ target }) => set({ label: target.value })}
               slotProps={{ htmlInput: { maxLength: MAX_LABEL_LENGTH, dir: 'auto' } }}
             />
-            <IconAction label={`Move ${name} up`} onClick={() => swap(index, index - 1)}>
+            <IconAction label={fill(texts.moveUp, { row: name })} onClick={() => swap(index, index - 1)}>
               <ArrowUpward fontSize="small" />
             </IconAction>
-            <IconAction label={`Move ${name} down`} onClick={() => swap(index, index + 1)}>
+            <IconAction label={fill(texts.moveDown, { row: name })} onClick={() => swap(index, index + 1)}>
               <ArrowDownward fontSize="small" />
             </IconAction>
             {deleteButton}
           </Line>
           <Box sx={{ pb: 1 }}>
             <TextBox
-              label="Href"
-              placeholder="/about or https://example.com"
+              label={texts.address}
+              placeholder={texts.addressExample}
               value={href}
               onChange={(typed) => set({ href: typed })}
             />
@@ -83,52 +82,65 @@ export const LinkListEditor = memoField(function LinkListEditor({
 
 const networks = socialIconOptions.map(({ key, label }) => ({ value: key, label }))
 
-export const SocialLinksEditor = memoField((list: EnteredRows<SocialLink> & { title: string }) => (
-  <RowList
-    {...list}
-    noun="social link"
-    addLabel="Add social link"
-    emptyText="No social links configured."
-    max={MAX_LINKS}
-    blank={{ icon: 'instagram', href: '', label: '' }}
-  >
-    {({ icon, href }, { set, deleteButton }) => (
-      <>
-        <Line>
-          <SelectField label="Icon" options={networks} value={icon} onChange={(chosen) => set({ icon: chosen })} />
-          {deleteButton}
-        </Line>
-        <Box sx={{ pb: 1 }}>
-          <TextBox
-            label="URL"
-            placeholder="https://instagram.com/yourbrand"
-            value={href}
-            onChange={(typed) => set({ href: typed })}
-          />
-        </Box>
-      </>
-    )}
-  </RowList>
-))
+export const SocialLinksEditor = memoField(function SocialLinksEditor(
+  list: EnteredRows<SocialLink> & { title: string },
+) {
+  const texts = useTexts(brandingTexts).social
+  return (
+    <RowList
+      {...list}
+      rowName={texts.row}
+      addLabel={texts.add}
+      emptyText={texts.empty}
+      max={MAX_LINKS}
+      blank={{ icon: 'instagram', href: '', label: '' }}
+    >
+      {({ icon, href }, { set, deleteButton }) => (
+        <>
+          <Line>
+            <SelectField
+              label={texts.icon}
+              options={networks}
+              value={icon}
+              onChange={(chosen) => set({ icon: chosen })}
+            />
+            {deleteButton}
+          </Line>
+          <Box sx={{ pb: 1 }}>
+            <TextBox
+              label="URL"
+              placeholder="https://instagram.com/yourbrand"
+              value={href}
+              onChange={(typed) => set({ href: typed })}
+            />
+          </Box>
+        </>
+      )}
+    </RowList>
+  )
+})
 
-export const FooterColumnsEditor = memoField((list: EnteredRows<FooterColumn>) => (
-  <RowList
-    {...list}
-    title="Footer Columns"
-    noun="column"
-    addLabel="Add column"
-    emptyText="No columns yet."
-    max={MAX_COLUMNS}
-    blank={{ title: '', links: [] }}
-  >
-    {({ title, links }, { set, deleteButton }) => (
-      <Stack useFlexGap spacing={1.25} sx={framed}>
-        <Line>
-          <TextBox label="Column title" value={title} onChange={(typed) => set({ title: typed })} />
-          {deleteButton}
-        </Line>
-        <LinkListEditor title="Links" items={links} onChange={(changed) => set({ links: changed })} />
-      </Stack>
-    )}
-  </RowList>
-))
+export const FooterColumnsEditor = memoField(function FooterColumnsEditor(list: EnteredRows<FooterColumn>) {
+  const { footer: texts, lists } = useTexts(brandingTexts)
+  return (
+    <RowList
+      {...list}
+      title={texts.columns}
+      rowName={texts.column}
+      addLabel={texts.addColumn}
+      emptyText={texts.noColumns}
+      max={MAX_COLUMNS}
+      blank={{ title: '', links: [] }}
+    >
+      {({ title, links }, { set, deleteButton }) => (
+        <Stack useFlexGap spacing={1.25} sx={framed}>
+          <Line>
+            <TextBox label={texts.columnTitle} value={title} onChange={(typed) => set({ title: typed })} />
+            {deleteButton}
+          </Line>
+          <LinkListEditor title={lists.links} items={links} onChange={(changed) => set({ links: changed })} />
+        </Stack>
+      )}
+    </RowList>
+  )
+})

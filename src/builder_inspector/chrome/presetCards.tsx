@@ -1,48 +1,59 @@
 import { type HeaderModePreset, headerModePresets } from '@/builder/shared/presets'
+import { brandingTexts } from '@/core/i18n/resources/en/manager.visualBuilder.branding'
+import { presetTexts } from '@/core/i18n/resources/en/manager.visualBuilder.presets'
+import { useTexts } from '@/core/i18n/useTexts'
 import { memoField } from '../style_parts/memoField'
 import { Columns, PanelGroup } from '../style_parts/PanelGroup'
 import { PresetButton, PresetCard } from '../style_parts/PresetCard'
 import { type FooterStylePreset, footerStylePresets } from './footerStylePresets'
 import { FooterStylePreview, HeaderModePreview } from './presetSketches'
 
-export const HeaderModeCards = memoField(({ onChange }: { onChange: (values: HeaderModePreset['values']) => void }) => (
-  <PanelGroup
-    title="Header mode presets"
-    caption="Apply a ready-made header behavior, then fine-tune colors or spacing if needed."
-  >
-    <Columns>
-      {headerModePresets.map((mode) => (
-        <PresetCard
-          key={mode.key}
-          label={mode.label}
-          description={mode.description}
-          preview={<HeaderModePreview preset={mode} />}
-        >
-          <PresetButton onClick={() => onChange(mode.values)}>Apply header mode</PresetButton>
-        </PresetCard>
-      ))}
-    </Columns>
-  </PanelGroup>
-))
+export const HeaderModeCards = memoField(function HeaderModeCards({
+  onChange,
+}: {
+  onChange: (values: HeaderModePreset['values']) => void
+}) {
+  const texts = useTexts(brandingTexts).modes
+  const descriptions: Record<string, string> = useTexts(presetTexts).headers
+  return (
+    <PanelGroup title={texts.title} caption={texts.caption}>
+      <Columns>
+        {headerModePresets.map((mode) => (
+          <PresetCard
+            key={mode.key}
+            label={mode.label}
+            description={descriptions[mode.key]}
+            preview={<HeaderModePreview preset={mode} />}
+          >
+            <PresetButton onClick={() => onChange(mode.values)}>{texts.apply}</PresetButton>
+          </PresetCard>
+        ))}
+      </Columns>
+    </PanelGroup>
+  )
+})
 
-export const FooterStyleCards = memoField(
-  ({ onChange }: { onChange: (values: FooterStylePreset['values']) => void }) => (
-    <PanelGroup
-      title="Footer style presets"
-      caption="Apply a ready-made footer palette that matches the current theme direction."
-    >
+export const FooterStyleCards = memoField(function FooterStyleCards({
+  onChange,
+}: {
+  onChange: (values: FooterStylePreset['values']) => void
+}) {
+  const texts = useTexts(brandingTexts).footerStyles
+  const descriptions: Record<string, string> = useTexts(presetTexts).footers
+  return (
+    <PanelGroup title={texts.title} caption={texts.caption}>
       <Columns>
         {footerStylePresets.map((look) => (
           <PresetCard
             key={look.key}
             label={look.label}
-            description={look.description}
+            description={descriptions[look.key]}
             preview={<FooterStylePreview preset={look} />}
           >
-            <PresetButton onClick={() => onChange(look.values)}>Apply footer style</PresetButton>
+            <PresetButton onClick={() => onChange(look.values)}>{texts.apply}</PresetButton>
           </PresetCard>
         ))}
       </Columns>
     </PanelGroup>
-  ),
-)
+  )
+})

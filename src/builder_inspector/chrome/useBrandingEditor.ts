@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { builderMessages } from '@/core/i18n/resources/en/manager.visualBuilder.messages'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   MAX_HEADER_ITEMS,
   normalizeFooterColumns,
@@ -22,6 +24,7 @@ const cleanSocial = (rows: unknown) => normalizeSocialLinks(rows, MAX_LINKS)
 /** What the three cards of the header and footer panel show and change. */
 export function useBrandingEditor(value: SiteBranding, onChange: Change<SiteBranding>, defaultTokens: ThemeTokens) {
   const [problems, setProblems] = useState<string[]>([])
+  const texts = useTexts(builderMessages).problems
   const header = normalizeHeaderSettings(value.header)
   const footer = normalizeFooterSettings(value.footer)
   const tokens = mergeTokens(defaultTokens, value.theme_overrides)
@@ -50,11 +53,12 @@ export function useBrandingEditor(value: SiteBranding, onChange: Change<SiteBran
   /** The settings to store; null, with `problems` set, when the rows as entered do not pass. */
   function checked(): SiteBranding | null {
     const nav_overrides = { ...value.nav_overrides, menu_source: source }
-    const found = validateHeaderFooter({
+    const entered = {
       header: { ...header, nav_items: rows.menu.items, social_links: rows.headerSocial.items },
       footer: { ...footer, legal_links: rows.legal.items, social_links: rows.footerSocial.items },
       nav_overrides,
-    })
+    }
+    const found = validateHeaderFooter(entered, texts)
     setProblems(found)
     return found.length ? null : { header, footer, theme_overrides: tokens, nav_overrides }
   }

@@ -2,29 +2,31 @@ import type { MediaItem } from '@/core/http/endpoints/mediaItem'
 import { errorMessage, errorStatus, UserError } from '@/core/http/errorMessage'
 import type { CompanyId } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { imageKind } from '../fields/media/mediaKinds'
 import { uploading } from '../fields/media/runningUploads'
 import type { ChromePart } from './siteBranding'
 
-const FAILED = 'Upload failed. Try a smaller image or check your connection.'
-
-async function uploadChromeLogo(file: File, companyId: CompanyId): Promise<MediaItem> {
-  if (file.size > imageKind.maxBytes) throw new UserError(imageKind.tooLarge)
-  const [item] = (await websiteContentApi.uploadMedia(file, { companyId })).items
-  if (!item?.url) throw new UserError('Upload failed')
-  return item
-}
-
-const failureText = (failure: unknown) =>
-  errorStatus(failure) === 413 ? imageKind.tooLarge : errorMessage(failure, FAILED)
-
 /** Uploads one logo at a time, for header or footer. */
 export function useLogoUpload(companyId: CompanyId, onUploaded: (part: ChromePart, item: MediaItem) => void) {
+  const texts = useTexts(inspectorTexts).media
+  const { tooLarge } = texts.image
+
+  async function uploadChromeLogo(file: File): Promise<MediaItem> {
+    if (file.size > imageKind.maxBytes) throw new UserError(tooLarge)
+    const [item] = (await websiteContentApi.uploadMedia(file, { companyId })).items
+    if (!item?.url) throw new UserError(texts.noAddress)
+    return item
+  }
+
   const upload = useAction({
     mutationFn: ({ part, file }: { part: ChromePart; file: File }) =>
-      uploading(async () => onUploaded(part, await uploadChromeLogo(file, companyId))),
+      uploading(async () => onUploaded(part, await uploadChromeLogo(file))),
   })
+  const failureText = (failure: unknown) =>
+    errorStatus(failure) === 413 ? tooLarge : errorMessage(failure, texts.logoFailed)
 
   return {
     isUploading: upload.isPending,

@@ -1,3 +1,5 @@
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ColorField } from './ColorField'
 import { type BorderParts, borderPresets, borderStyles, buildBorderCss, parseBorderCss } from './css/borderCss'
 import { FieldGroup } from './FieldGroup'
@@ -12,10 +14,9 @@ interface Props {
   onChange: (css: string) => void
 }
 
-const presetOptions = [{ value: '', label: <em>Choose preset…</em> }, ...borderPresets]
-
 /** Edits a border: by preset, part by part, or as CSS. */
 export function BorderBuilder({ label, value, onChange }: Props) {
+  const words = useTexts(inspectorTexts).css
   const parts = parseBorderCss(value)
   const part = <Name extends keyof BorderParts>(name: Name) => ({
     value: parts[name],
@@ -25,22 +26,22 @@ export function BorderBuilder({ label, value, onChange }: Props) {
   return (
     <FieldGroup isFramed label={label}>
       <SelectField
-        label="Border preset"
+        label={words.borderPreset}
         value=""
-        options={presetOptions}
+        options={[{ value: '', label: <em>{words.choosePreset}</em> }, ...borderPresets]}
         onChange={onChange}
-        helperText="Presets write the same CSS string."
+        helperText={words.borderHint}
       />
       <FieldRow columns="90px minmax(0, 1fr)">
-        <NumberBox label="Width" min={0} emptyAs={1} {...part('width')} />
-        <SelectField label="Style" options={borderStyles} {...part('style')} />
+        <NumberBox label={words.width} min={0} emptyAs={1} {...part('width')} />
+        <SelectField label={words.style} options={borderStyles} {...part('style')} />
       </FieldRow>
-      <ColorField label="Color" {...part('color')} />
+      <ColorField label={words.color} {...part('color')} />
       <TextBox
         label={`${label} (CSS)`}
         value={value}
         onChange={onChange}
-        helperText="Example: 1px solid rgba(255,255,255,0.35)"
+        helperText={fill(words.example, { css: '1px solid rgba(255,255,255,0.35)' })}
       />
     </FieldGroup>
   )

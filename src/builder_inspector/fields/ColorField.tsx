@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import InputAdornment from '@mui/material/InputAdornment'
 import TextField from '@mui/material/TextField'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { cssValue } from '@/core/safety/css'
 import { normalizeHexColor } from '@/public_site/shared/colorOpacity'
 import { readColor } from './css/readColor'
@@ -55,6 +57,7 @@ interface SwatchProps {
 
 function ColorSwatch({ label, color, onPick, disabled }: SwatchProps) {
   const gesture = useGesture()
+  const texts = useTexts(inspectorTexts)
   return (
     <Box
       style={{ background: cssValue(normalizeHexColor(color)) ?? '#000000' }}
@@ -71,7 +74,7 @@ function ColorSwatch({ label, color, onPick, disabled }: SwatchProps) {
       <Box
         component="input"
         type="color"
-        aria-label={`${label} picker`}
+        aria-label={fill(texts.colorPicker, { field: label })}
         value={readColor(color)?.hex ?? '#000000'}
         disabled={disabled}
         onClick={gesture.end}

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { normalizeHexColor } from '@/public_site/shared/colorOpacity'
 import { ColorField } from './ColorField'
 import { CustomCssBox, PresetSelect } from './css/CssPresets'
@@ -33,6 +35,7 @@ export function GradientBuilder({ label, value, onChange }: Props) {
   /** The gradient that was switched to a solid color; it stays stored until a color is chosen, and comes back after. */
   const [setAside, setSetAside] = useState<string | null>(null)
   const [isSolid, focusHandlers] = useHeldWhileFocused(isSolidColor(value) || value === setAside)
+  const words = useTexts(inspectorTexts).css
   const color = normalizeHexColor(value) || '#000000'
 
   function switchSolid(isOn: boolean) {
@@ -42,13 +45,13 @@ export function GradientBuilder({ label, value, onChange }: Props) {
 
   return (
     <FieldGroup isFramed label={label}>
-      <SwitchField label="Solid color" value={isSolid} onChange={switchSolid} />
+      <SwitchField label={words.solidColor} value={isSolid} onChange={switchSolid} />
       <Box {...focusHandlers}>
         {isSolid ? (
-          <ColorField label={`${label} color`} value={color} onChange={onChange} />
+          <ColorField label={fill(words.colorOf, { field: label })} value={color} onChange={onChange} />
         ) : (
           <GradientFields
-            presetLabel={`${label} preset`}
+            presetLabel={fill(words.preset, { field: label })}
             cssLabel={`${label} (CSS)`}
             value={value}
             onChange={onChange}
@@ -66,16 +69,17 @@ interface FieldsProps extends Omit<Props, 'label'> {
 
 /** Edits a linear gradient: by preset, part by part, or as CSS. */
 export function GradientFields({ presetLabel, cssLabel, value, onChange }: FieldsProps) {
+  const words = useTexts(inspectorTexts).css
   const { angle, stops } = parseLinearGradient(value)
   const isValid = isLinearGradient(value)
   const css = { presets: gradientPresets, value, onChange }
 
   return (
     <Stack spacing={2} useFlexGap>
-      <PresetSelect {...css} label={presetLabel} helperText="Choose a preset or build your own gradient." />
+      <PresetSelect {...css} label={presetLabel} helperText={words.gradientHint} />
       <SliderField
         box
-        label="Angle"
+        label={words.angle}
         max={360}
         step={1}
         value={angle}
@@ -84,7 +88,7 @@ export function GradientFields({ presetLabel, cssLabel, value, onChange }: Field
       {stops.map((stop, index) => (
         <StopRow
           key={index}
-          label={`Stop ${index + 1}`}
+          label={fill(words.stop, { number: index + 1 })}
           value={stop}
           onChange={(changed) => onChange(buildLinearGradient({ angle, stops: stops.with(index, changed) }))}
         />
@@ -94,7 +98,7 @@ export function GradientFields({ presetLabel, cssLabel, value, onChange }: Field
         label={cssLabel}
         placeholder={EXAMPLE}
         error={!isValid}
-        helperText={isValid ? `Example: ${EXAMPLE}` : 'Enter a valid linear-gradient(...) string.'}
+        helperText={isValid ? fill(words.example, { css: EXAMPLE }) : words.invalidGradient}
       />
     </Stack>
   )
@@ -113,7 +117,7 @@ const StopRow = ({ label, value, onChange }: StopProps) => (
       <NumberBox label="%" min={0} max={100} value={value.stop} onChange={(stop) => onChange({ ...value, stop })} />
     </FieldRow>
     <OpacitySlider
-      label={`${label} opacity`}
+      label={fill(useTexts(inspectorTexts).css.opacityOf, { field: label })}
       value={value.opacity}
       onChange={(opacity) => onChange({ ...value, opacity })}
     />

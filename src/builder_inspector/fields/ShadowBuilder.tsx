@@ -3,6 +3,8 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { cssValue } from '@/core/safety/css'
 import { CustomCssBox, findPreset, PresetSelect } from './css/CssPresets'
 import { OpacitySlider, PartColorField } from './css/PartColorField'
@@ -48,11 +50,12 @@ export function ShadowBuilder(props: Props) {
   const { label, value, onChange, shadowType = 'box', preview = 'above', hasPresetReset } = props
   const [isOpenHere, setOpenHere] = useState(false)
   const { isOpen = isOpenHere, onOpenChange = setOpenHere } = props
+  const words = useTexts(inspectorTexts).css
   const texts: ShadowTexts = {
-    preset: `${label} preset`,
+    preset: fill(words.preset, { field: label }),
     css: `${label} (CSS)`,
-    example: 'Example: 0 8px 24px rgba(0,0,0,0.12)',
-    invalid: 'Enter a valid CSS shadow.',
+    example: fill(words.example, { css: '0 8px 24px rgba(0,0,0,0.12)' }),
+    invalid: words.invalidShadow,
     ...props.texts,
   }
   const preset = findPreset(shadowPresets, value)
@@ -61,21 +64,21 @@ export function ShadowBuilder(props: Props) {
 
   return (
     <Stack spacing={2} useFlexGap>
-      {preview === 'above' && <ShadowPreview text="Shadow preview" value={value} shadowType={shadowType} />}
-      <PresetSelect {...css} label={texts.preset} helperText="Pick a preset or customize with the builder." />
+      {preview === 'above' && <ShadowPreview text={words.shadowPreview} value={value} shadowType={shadowType} />}
+      <PresetSelect {...css} label={texts.preset} helperText={words.shadowHint} />
       <Stack direction="row" spacing={1}>
         <Button size="small" variant="outlined" aria-expanded={isOpen} onClick={() => onOpenChange(!isOpen)}>
-          {isOpen ? 'Hide builder' : 'Shadow builder'}
+          {isOpen ? words.hideBuilder : words.shadowBuilder}
         </Button>
         {hasPresetReset && preset && (
           <Button size="small" onClick={() => onChange(preset.value)}>
-            Reset to preset
+            {words.resetToPreset}
           </Button>
         )}
       </Stack>
       {isOpen && <ShadowPartFields value={value} onChange={onChange} shadowType={shadowType} />}
       {isOpen && preview === 'inBuilder' && (
-        <ShadowPreview text="Shadow preview text" value={value} shadowType={shadowType} />
+        <ShadowPreview text={words.shadowPreviewText} value={value} shadowType={shadowType} />
       )}
       <CustomCssBox
         {...css}
@@ -94,6 +97,7 @@ interface ShadowProps {
 }
 
 function ShadowPartFields({ value, shadowType, onChange }: ShadowProps & Pick<Props, 'onChange'>) {
+  const words = useTexts(inspectorTexts).css
   const parts = parseShadowCss(value, shadowType)
   const part = <Name extends keyof ShadowParts>(name: Name) => ({
     value: parts[name],
@@ -105,11 +109,11 @@ function ShadowPartFields({ value, shadowType, onChange }: ShadowProps & Pick<Pr
       <FieldRow>
         <NumberBox label="X" {...part('x')} />
         <NumberBox label="Y" {...part('y')} />
-        <NumberBox label="Blur" min={0} {...part('blur')} />
-        {shadowType === 'box' && <NumberBox label="Spread" {...part('spread')} />}
+        <NumberBox label={words.blur} min={0} {...part('blur')} />
+        {shadowType === 'box' && <NumberBox label={words.spread} {...part('spread')} />}
       </FieldRow>
       <FieldRow>
-        <PartColorField label="Shadow color" {...part('color')} />
+        <PartColorField label={words.shadowColor} {...part('color')} />
         <OpacitySlider {...part('opacity')} />
       </FieldRow>
     </>

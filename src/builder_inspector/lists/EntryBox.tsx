@@ -2,6 +2,8 @@ import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
 import { FieldHint } from '../fields/FieldCaption'
 import { framed } from '../fields/FieldGroup'
@@ -13,11 +15,15 @@ interface DeleteProps {
   row: ListRow
 }
 
-export const DeleteRowButton = ({ label, row }: DeleteProps) => (
-  <IconAction label={`Delete ${label} ${row.number}`} hint="Delete" onClick={row.removeByButton}>
-    <DeleteOutlined fontSize="small" />
-  </IconAction>
-)
+export function DeleteRowButton({ label, row }: DeleteProps) {
+  const texts = useTexts(inspectorTexts).lists
+  const name = fill(texts.deleteEntry, { list: label, number: row.number })
+  return (
+    <IconAction label={name} hint={texts.delete} onClick={row.removeByButton}>
+      <DeleteOutlined fontSize="small" />
+    </IconAction>
+  )
+}
 
 interface Props extends DeleteProps {
   removeWith: 'icon' | 'text'
@@ -25,18 +31,21 @@ interface Props extends DeleteProps {
 }
 
 /** One entry of a list: its controls, then its number and the button that removes it. */
-export const EntryBox = ({ label, row, removeWith, children }: Props) => (
-  <Stack role="group" aria-label={`${label} ${row.number}`} spacing={2} useFlexGap sx={{ ...framed, pt: 2, pb: 0.5 }}>
-    {children}
-    <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'space-between', mt: -1.5 }}>
-      <FieldHint>#{row.number}</FieldHint>
-      {removeWith === 'icon' ? (
-        <DeleteRowButton label={label} row={row} />
-      ) : (
-        <Button size="small" color="error" onClick={row.removeByButton}>
-          Remove
-        </Button>
-      )}
+export function EntryBox({ label, row, removeWith, children }: Props) {
+  const texts = useTexts(inspectorTexts).lists
+  return (
+    <Stack role="group" aria-label={`${label} ${row.number}`} spacing={2} useFlexGap sx={{ ...framed, pt: 2, pb: 0.5 }}>
+      {children}
+      <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'space-between', mt: -1.5 }}>
+        <FieldHint>#{row.number}</FieldHint>
+        {removeWith === 'icon' ? (
+          <DeleteRowButton label={label} row={row} />
+        ) : (
+          <Button size="small" color="error" onClick={row.removeByButton}>
+            {texts.remove}
+          </Button>
+        )}
+      </Stack>
     </Stack>
-  </Stack>
-)
+  )
+}

@@ -1,3 +1,5 @@
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ImageUploadField } from '../fields/ImageUploadField'
 import { TextBox } from '../fields/TextBox'
 import { textOf, withValues } from '../schemas/fieldValues'
@@ -14,23 +16,25 @@ const asRecord = (entry: unknown) => (typeof entry === 'string' ? { url: entry, 
 
 /** A list of pictures. Clearing one removes its row. */
 export function ImageListControl({ hasAltTexts = false, ...list }: Props) {
+  const texts = useTexts(inspectorTexts).lists
+
   function replace(row: ListRow, address: string) {
     if (!address) return row.remove()
     row.update((entry) => withImageAddress(hasAltTexts ? asRecord(entry) : entry, address))
   }
 
   return (
-    <EntryList {...list} addLabel="Add image" newEntry={hasAltTexts ? asRecord('') : ''}>
+    <EntryList {...list} addLabel={texts.addImage} newEntry={hasAltTexts ? asRecord('') : ''}>
       {(row) => (
         <EntryBox label={list.label} row={row} removeWith="text">
           <ImageUploadField
-            label={`Image ${row.number}`}
+            label={fill(texts.image, { number: row.number })}
             value={imageAddressOf(row.entry)}
             onChange={(address) => replace(row, address)}
           />
           {hasAltTexts && (
             <TextBox
-              label="Alt text"
+              label={texts.altText}
               value={textOf(asRecord(row.entry).alt)}
               onChange={(alt) => row.update((entry) => withValues(asRecord(entry), { alt }))}
             />

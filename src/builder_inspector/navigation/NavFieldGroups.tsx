@@ -1,4 +1,7 @@
 import Button from '@mui/material/Button'
+import { navigationTexts } from '@/core/i18n/resources/en/manager.visualBuilder.navigation'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { optionsOf } from '@/core/ui/form/SelectField'
 import type { NavStyle } from '@/public_site/shared/navStyle'
 import { ColorField } from '../fields/ColorField'
 import { FieldRow } from '../fields/FieldRow'
@@ -11,17 +14,11 @@ import { memoField } from '../style_parts/memoField'
 import { Columns, PanelGroup } from '../style_parts/PanelGroup'
 import { PanelStack } from '../style_parts/PanelStack'
 import { ChipChoice } from './ChipChoice'
-import {
-  brandFontOptions,
-  navColorFields,
-  navShadowOptions,
-  navSpacingSliders,
-  navTextTransformOptions,
-  navVariantOptions,
-} from './navChoices'
+import { brandFontOptions, navColorFields, navShadows, navSpacingSliders } from './navChoices'
 import { withNavFields } from './navStyleRules'
 
 export function NavFieldGroups({ style, onChange }: { style: NavStyle; onChange: Change<NavStyle> }) {
+  const texts = useTexts(navigationTexts)
   const set = (field: keyof NavStyle) => (value: string | number | null) =>
     onChange((current) => withNavFields(current, { [field]: value }))
   const chips = (field: 'shadow' | 'variant', options: readonly Choice[]) => (
@@ -35,41 +32,53 @@ export function NavFieldGroups({ style, onChange }: { style: NavStyle; onChange:
 
   return (
     <PanelStack>
-      <PanelGroup title="Menu colours">
+      <PanelGroup title={texts.colors.title}>
         <Columns min={300}>
-          {navColorFields.map(({ field, ...words }) => (
-            <NavColorField key={field} {...words} value={style[field]} onChange={set(field)} />
+          {navColorFields.map(({ field, placeholder }) => (
+            <NavColorField
+              key={field}
+              label={texts.colors[field]}
+              placeholder={placeholder}
+              value={style[field]}
+              onChange={set(field)}
+            />
           ))}
         </Columns>
       </PanelGroup>
-      <PanelGroup title="Shadow">
-        {chips('shadow', navShadowOptions)}
+      <PanelGroup title={texts.shadow.title}>
+        {chips(
+          'shadow',
+          navShadows.map(({ value, name }) => ({ value, label: texts.shadow[name] })),
+        )}
         <TextBox
-          label="Custom shadow"
-          placeholder="e.g. 0 18px 36px rgba(15,23,42,0.16)"
+          label={texts.shadow.custom}
+          placeholder={texts.shadow.example}
           value={style.shadow ?? ''}
           onChange={set('shadow')}
         />
       </PanelGroup>
-      <PanelGroup title="Variants & typography">
-        {chips('variant', navVariantOptions)}
+      <PanelGroup title={texts.variantsAndType}>
+        {chips(
+          'variant',
+          Object.entries(texts.variants).map(([value, label]) => ({ value, label })),
+        )}
         <SelectField
-          label="Text transform"
-          options={navTextTransformOptions}
+          label={texts.textTransform}
+          options={optionsOf<string>(texts.textTransforms)}
           value={style.text_transform}
           onChange={set('text_transform')}
         />
       </PanelGroup>
-      <PanelGroup title="Brand text">
+      <PanelGroup title={texts.brand.title}>
         <SelectField
-          label="Font family"
-          options={brandFontOptions}
+          label={texts.brand.font}
+          options={[{ value: 'inherit', label: texts.brand.themeFont }, ...brandFontOptions]}
           value={style.brand_font_family ?? 'inherit'}
           onChange={set('brand_font_family')}
         />
         <SliderField
-          label="Font size"
-          caption={`Font size (${style.brand_font_size}px)`}
+          label={texts.brand.size}
+          caption={`${texts.brand.size} (${style.brand_font_size}px)`}
           min={10}
           max={48}
           step={1}
@@ -77,13 +86,13 @@ export function NavFieldGroups({ style, onChange }: { style: NavStyle; onChange:
           onChange={set('brand_font_size')}
         />
       </PanelGroup>
-      <PanelGroup title="Spacing & layout">
-        {navSpacingSliders.map(({ field, name, unit, ...range }) => (
+      <PanelGroup title={texts.spacing.title}>
+        {navSpacingSliders.map(({ field, unit, ...range }) => (
           <SliderField
             key={field}
             {...range}
-            label={name}
-            caption={`${name} (${style[field]}${unit})`}
+            label={texts.spacing[field]}
+            caption={`${texts.spacing[field]} (${style[field]}${unit})`}
             value={style[field]}
             onChange={set(field)}
           />
@@ -100,17 +109,20 @@ interface ColorProps {
   onChange: (color: string | null) => void
 }
 
-const NavColorField = memoField((color: ColorProps) => (
-  <FieldRow columns="minmax(0, 1fr) auto">
-    <ColorField {...color} />
-    <Button
-      size="small"
-      aria-label={`Clear ${color.label}`}
-      disabled={!color.value}
-      onClick={() => color.onChange(null)}
-      sx={{ alignSelf: 'center', minWidth: 0 }}
-    >
-      Clear
-    </Button>
-  </FieldRow>
-))
+const NavColorField = memoField((color: ColorProps) => {
+  const texts = useTexts(navigationTexts)
+  return (
+    <FieldRow columns="minmax(0, 1fr) auto">
+      <ColorField {...color} />
+      <Button
+        size="small"
+        aria-label={fill(texts.clearColor, { color: color.label })}
+        disabled={!color.value}
+        onClick={() => color.onChange(null)}
+        sx={{ alignSelf: 'center', minWidth: 0 }}
+      >
+        {texts.clear}
+      </Button>
+    </FieldRow>
+  )
+})

@@ -1,3 +1,5 @@
+import { navigationTexts } from '@/core/i18n/resources/en/manager.visualBuilder.navigation'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type NavStyle, normalizeNavStyle } from '@/public_site/shared/navStyle'
 import type { Change } from '../style_parts/change'
 import { memoField } from '../style_parts/memoField'
@@ -15,13 +17,14 @@ import { matchingNavPalette, matchingNavPreset, withNavFields } from './navStyle
 const nameOf = ({ name }: { name: string }) => name
 
 export function NavPresetGroups({ style, onChange }: { style: NavStyle; onChange: Change<NavStyle> }) {
+  const texts = useTexts(navigationTexts)
   const apply = (preset: NavPreset) => onChange(() => normalizeNavStyle(preset.style))
   return (
     <PanelStack>
-      <PanelGroup title="Quick presets">
+      <PanelGroup title={texts.presets}>
         <ChipChoice options={navStylePresets} chosen={matchingNavPreset(style)} labelOf={nameOf} onChoose={apply} />
       </PanelGroup>
-      <PanelGroup title="Colour palettes">
+      <PanelGroup title={texts.palettes}>
         <ChipChoice
           options={navColorPalettes}
           chosen={matchingNavPalette(style)}
@@ -34,18 +37,21 @@ export function NavPresetGroups({ style, onChange }: { style: NavStyle; onChange
   )
 }
 
-const IndustryCards = memoField(({ onChange }: { onChange: (preset: NavPreset) => void }) => (
-  <PanelGroup title="Industry nav presets">
-    <Columns>
-      {industryNavPresets.map((preset) => (
-        <PresetCard
-          key={preset.name}
-          label={preset.name}
-          preview={<NavStylePreview isMiniature tokens={normalizeNavStyle(preset.style)} highlightActive={false} />}
-        >
-          <PresetButton onClick={() => onChange(preset)}>Apply</PresetButton>
-        </PresetCard>
-      ))}
-    </Columns>
-  </PanelGroup>
-))
+const IndustryCards = memoField(({ onChange }: { onChange: (preset: NavPreset) => void }) => {
+  const texts = useTexts(navigationTexts)
+  return (
+    <PanelGroup title={texts.industryPresets}>
+      <Columns>
+        {industryNavPresets.map((preset) => (
+          <PresetCard
+            key={preset.name}
+            label={preset.name}
+            preview={<NavStylePreview isMiniature tokens={normalizeNavStyle(preset.style)} highlightActive={false} />}
+          >
+            <PresetButton onClick={() => onChange(preset)}>{texts.apply}</PresetButton>
+          </PresetCard>
+        ))}
+      </Columns>
+    </PanelGroup>
+  )
+})

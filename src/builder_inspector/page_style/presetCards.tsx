@@ -9,6 +9,7 @@ import {
   themePresets,
 } from '@/builder/shared/presets'
 import { pageStyleTexts } from '@/core/i18n/resources/en/manager.visualBuilder.pageStyle'
+import { presetTexts } from '@/core/i18n/resources/en/manager.visualBuilder.presets'
 import { useTexts } from '@/core/i18n/useTexts'
 import { Columns, PanelGroup } from '../style_parts/PanelGroup'
 import { PresetButton, PresetCard } from '../style_parts/PresetCard'
@@ -31,6 +32,7 @@ const applying = <Preset,>(preset: Preset, { onApply, applyToAll, busy }: Props<
 
 export function StarterPackCards(props: Props<StarterPack>) {
   const texts = useTexts(pageStyleTexts).packs
+  const descriptions: Record<string, string> = useTexts(presetTexts).packs
   return (
     <PanelGroup title={texts.title} caption={texts.caption}>
       <Columns>
@@ -38,7 +40,7 @@ export function StarterPackCards(props: Props<StarterPack>) {
           <PresetCard
             key={pack.key}
             label={pack.label}
-            description={pack.description}
+            description={descriptions[pack.key]}
             preview={<StarterPackPreview pack={pack} />}
           >
             <Stack spacing={0.25}>
@@ -56,6 +58,7 @@ export function StarterPackCards(props: Props<StarterPack>) {
 
 export function ThemePresetCards({ onReapply, ...props }: Props<ThemePreset> & { onReapply: () => void }) {
   const texts = useTexts(pageStyleTexts).themes
+  const descriptions: Record<string, string> = useTexts(presetTexts).themes
   return (
     <PanelGroup title={texts.title} caption={texts.caption}>
       <Button size="small" onClick={() => onReapply()} sx={{ alignSelf: 'flex-end', my: -0.75 }}>
@@ -69,7 +72,7 @@ export function ThemePresetCards({ onReapply, ...props }: Props<ThemePreset> & {
             <PresetCard
               key={preset.key}
               label={preset.label}
-              description={preset.description}
+              description={descriptions[preset.key]}
               preview={<ThemePresetPreview preset={preset} />}
               badge={<Swatches preset={preset} />}
               colors={{ background: secondaryBackground || backgroundColor || '', color }}
@@ -96,10 +99,11 @@ const Swatches = ({ preset: { pageStyle } }: { preset: ThemePreset }) => (
 
 export function ButtonStyleCards(props: Props<ButtonStylePreset>) {
   const texts = useTexts(pageStyleTexts).buttons
+  const descriptions: Record<string, string> = useTexts(presetTexts).buttons
   return (
     <Columns>
       {buttonStylePresets.map((preset) => (
-        <PresetCard key={preset.key} label={preset.label} description={preset.description}>
+        <PresetCard key={preset.key} label={preset.label} description={descriptions[preset.key]}>
           <PresetButton style={{ borderRadius: preset.values.btnRadius }} {...applying(preset, props)}>
             {texts.apply}
           </PresetButton>

@@ -2,6 +2,8 @@ import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
 import { memo } from 'react'
 import { type StarterPack, starterPackParts, type ThemePreset } from '@/builder/shared/presets'
+import { presetTexts } from '@/core/i18n/resources/en/manager.visualBuilder.presets'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { Bar, LogoBar, MenuBars, Sketch, Strip } from '../style_parts/sketch'
 
 export const ThemePresetPreview = memo(function ThemePresetPreview({ preset }: { preset: ThemePreset }) {
@@ -34,6 +36,7 @@ const chipSx = {
 }
 
 export const StarterPackPreview = memo(function StarterPackPreview({ pack }: { pack: StarterPack }) {
+  const texts = useTexts(presetTexts)
   const { theme, headerMode, buttonStyle } = starterPackParts(pack)
   if (!theme) return null
   const { pageStyle, header, footer, navStyle, accent } = theme
@@ -57,8 +60,10 @@ export const StarterPackPreview = memo(function StarterPackPreview({ pack }: { p
           style={{ background: pageStyle.backgroundColor || '#fff', color: text }}
           sx={{ p: 0.5, alignItems: 'flex-start' }}
         >
-          {headerMode && <Chip variant="outlined" label={`Header: ${headerMode.label}`} sx={chipSx} />}
-          {buttonStyle && <Chip variant="outlined" label={`Buttons: ${buttonStyle.label}`} sx={chipSx} />}
+          {headerMode && <Chip variant="outlined" label={fill(texts.header, { name: headerMode.label })} sx={chipSx} />}
+          {buttonStyle && (
+            <Chip variant="outlined" label={fill(texts.button, { name: buttonStyle.label })} sx={chipSx} />
+          )}
         </Stack>
         <Strip
           height={14}

@@ -1,4 +1,7 @@
 import Alert from '@mui/material/Alert'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { FieldHint } from '../fields/FieldCaption'
 import { SchemaFieldControl } from '../schema_form/SchemaFieldControl'
 import type { SectionEditorProps } from '../shared/sectionEditor'
@@ -7,24 +10,25 @@ import { OVERLAY_FIELDS } from '../style_tab/styleControls'
 
 export function ContentTab(editor: SectionEditorProps) {
   const { type } = editor.section
+  const texts = useTexts(inspectorTexts)
   const schema = resolveSectionSchema(editor.section)
   if (!schema)
     return (
       <Alert severity="info">
-        <div>This section type isn’t mapped to a visual inspector yet.</div>
+        <div>{texts.unknown.title}</div>
         {type && (
           <div>
-            Current type: <strong>{type}</strong>
+            <TaggedText text={fill(texts.unknown.type, { type })} />
           </div>
         )}
-        <div>You can still edit its props below.</div>
+        <div>{texts.unknown.hint}</div>
       </Alert>
     )
 
   const fields = schema.fields.filter(({ name }) => !OVERLAY_FIELDS.includes(name))
   return (
     <>
-      <FieldHint>Content</FieldHint>
+      <FieldHint>{texts.tabs.content}</FieldHint>
       <SchemaFieldControl {...editor} schema={{ ...schema, fields }} />
     </>
   )

@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Tooltip from '@mui/material/Tooltip'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FieldHint } from '../fields/FieldCaption'
 import type { SectionEditorProps } from '../shared/sectionEditor'
 import { resetBlockSpacing, resetBlockToSiteTheme, siteThemeResetTypes } from '../style_tab/blockResets'
@@ -10,9 +12,11 @@ interface Props extends SectionEditorProps {
 }
 
 export function StyleTabHead({ section, onChange, onStatus }: Props) {
+  const texts = useTexts(inspectorTexts).spacing
+
   function followSiteTheme() {
     onChange(resetBlockToSiteTheme)
-    onStatus('Reset block colors to follow the active site theme.')
+    onStatus(texts.resetToThemeDone)
   }
 
   return (
@@ -22,17 +26,17 @@ export function StyleTabHead({ section, onChange, onStatus }: Props) {
       useFlexGap
       sx={{ alignItems: 'center', flexWrap: 'wrap', '& p': { mr: 'auto' } }}
     >
-      <FieldHint>Size & spacing</FieldHint>
+      <FieldHint>{texts.title}</FieldHint>
       {siteThemeResetTypes.has(section.type) && (
-        <Tooltip describeChild title="Clear block-level color overrides and follow the site theme again.">
+        <Tooltip describeChild title={texts.resetToThemeHint}>
           <Button size="small" onClick={followSiteTheme} sx={{ px: 1 }}>
-            Reset block to site theme
+            {texts.resetToTheme}
           </Button>
         </Tooltip>
       )}
-      <Tooltip describeChild title="Reset to sensible defaults for this section type">
+      <Tooltip describeChild title={texts.resetHint}>
         <Button size="small" onClick={() => onChange(resetBlockSpacing)} sx={{ px: 1 }}>
-          Reset
+          {texts.reset}
         </Button>
       </Tooltip>
     </Stack>

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import { EditorContent, useEditor } from '@tiptap/react'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { type CSSProperties, useEffect, useMemo, useRef, useState } from 'react'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useDelayedCommit } from '../fields/editing/pendingEdits'
 import { EditorPlaceholder } from './EditorPlaceholder'
 import { AlignmentToggle, RichTextToolbar } from './RichTextToolbar'
@@ -18,7 +20,7 @@ const frame = {
   '& .tiptap > * + *': { mt: 0.75 },
   '& .tiptap a': { color: 'primary.text', cursor: 'pointer' },
   '& .is-editor-empty:first-of-type::before': {
-    content: 'attr(data-placeholder)',
+    content: 'var(--type-here)',
     position: 'absolute',
     insetInline: 12,
     color: 'text.disabled',
@@ -30,6 +32,7 @@ const frame = {
 /** The editor with its toolbar. It holds the text while it is typed, and reports it in the stored form after a pause. */
 export function RichTextEditor({ label, value, onChange, isInline, align }: RichTextProps) {
   const { schedule, flush } = useDelayedCommit(RICH_TEXT_PAUSE_MS)
+  const texts = useTexts(inspectorTexts).richText
   const [content] = useState(() => toEditorHtml(value, isInline))
   /** The stored text that the editor's document stands for. */
   const shown = useRef(value)
@@ -66,7 +69,7 @@ export function RichTextEditor({ label, value, onChange, isInline, align }: Rich
   if (!editor) return <EditorPlaceholder isInline={isInline} />
   return (
     <>
-      <Box sx={frame}>
+      <Box style={{ '--type-here': JSON.stringify(texts.typeHere) } as CSSProperties} sx={frame}>
         <RichTextToolbar editor={editor} isInline={isInline} />
         <EditorContent editor={editor} style={{ textAlign: align, minHeight: textAreaHeight(isInline) }} />
       </Box>

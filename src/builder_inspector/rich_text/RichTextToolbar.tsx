@@ -3,6 +3,8 @@ import ToggleButton from '@mui/material/ToggleButton'
 import ToggleButtonGroup from '@mui/material/ToggleButtonGroup'
 import { type Editor, useEditorState } from '@tiptap/react'
 import { memo } from 'react'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
 import { OneStop } from '@/core/ui/layout/OneStop'
 import type { TextAlign } from '@/public_site/shared/sectionValues'
@@ -30,13 +32,14 @@ const toolbar = {
 
 /** A form has several toolbars of many buttons, which follow their own editor and nothing else. */
 export const RichTextToolbar = memo(function RichTextToolbar(props: Props) {
+  const texts = useTexts(inspectorTexts).richText
   return (
     // The text keeps the focus, and with it its selection.
-    <OneStop label="Formatting" onMouseDown={(event) => event.preventDefault()} sx={toolbar}>
+    <OneStop label={texts.formatting} onMouseDown={(event) => event.preventDefault()} sx={toolbar}>
       {richTextTools.map((group, index) => (
         <Box key={index} sx={{ display: 'flex' }}>
           {group.map((tool) => (
-            <ToolButton key={tool.label} tool={tool} {...props} />
+            <ToolButton key={tool.name} tool={tool} {...props} />
           ))}
         </Box>
       ))}
@@ -45,17 +48,18 @@ export const RichTextToolbar = memo(function RichTextToolbar(props: Props) {
 })
 
 function ToolButton({ tool, editor, isInline }: Props & { tool: RichTextTool }) {
+  const texts = useTexts(inspectorTexts).richText
   const { isActive, isDisabled } = useEditorState({
     editor,
     selector: () => ({ isActive: tool.isActive?.(editor), isDisabled: tool.isDisabled?.(editor) }),
   })
   return (
     <IconAction
-      label={tool.label}
+      label={texts[tool.name]}
       aria-pressed={isActive}
       tabIndex={-1}
       disabled={isDisabled}
-      onClick={() => tool.run(editor, isInline)}
+      onClick={() => tool.run(editor, isInline, texts)}
     >
       <tool.Icon sx={icon} />
     </IconAction>
@@ -68,9 +72,10 @@ export const AlignmentToggle = memo(function AlignmentToggle({
   isInline,
   align,
 }: Props & { align: TextAlign }) {
+  const texts = useTexts(inspectorTexts).richText
   const own = useEditorState({ editor, selector: () => readTextAlign(editor.getHTML()) })
   return (
-    <OneStop label="Text alignment">
+    <OneStop label={texts.alignment}>
       <ToggleButtonGroup
         exclusive
         size="small"
@@ -78,7 +83,13 @@ export const AlignmentToggle = memo(function AlignmentToggle({
         onChange={(_, picked: string | null) => picked && alignText(editor, picked, isInline)}
       >
         {alignments.map(({ value, Icon }) => (
-          <ToggleButton key={value} value={value} aria-label={value} tabIndex={-1} sx={{ px: 0.75, py: 0.5 }}>
+          <ToggleButton
+            key={value}
+            value={value}
+            aria-label={texts.sides[value]}
+            tabIndex={-1}
+            sx={{ px: 0.75, py: 0.5 }}
+          >
             <Icon sx={icon} />
           </ToggleButton>
         ))}

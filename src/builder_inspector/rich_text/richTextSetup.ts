@@ -25,7 +25,8 @@ export const richTextExtensions = [
   // Without a default alignment, a text follows its section until one is picked.
   TextAlign.configure({ types: ['paragraph', 'heading'] }),
   TextStyle.configure({ mergeNestedSpanStyles: true }),
-  Placeholder.configure({ placeholder: 'Type here…', includeChildren: true }),
+  // Marks an empty text. What it says there comes with the editor's style.
+  Placeholder.configure({ includeChildren: true }),
 ]
 
 /** Opens a clicked web address beside the builder. One inside the site would only open the builder once more. */
@@ -34,11 +35,11 @@ export function openClickedLink({ target, button }: MouseEvent) {
   if (button === 0 && href && /^https?:/i.test(href)) window.open(href, '_blank', 'noopener')
 }
 
-export function askForLink(editor: Editor) {
+export function askForLink(editor: Editor, badLinkText: string) {
   const typed = window.prompt('URL', editor.getAttributes('link').href ?? 'https://')?.trim()
   if (typed === undefined) return
   const href = withScheme(typed)
-  if (href && !isSafeLink(href)) return notify('This address cannot be linked.', { variant: 'warning' })
+  if (href && !isSafeLink(href)) return notify(badLinkText, { variant: 'warning' })
   const link = editor.chain().focus().extendMarkRange('link')
   if (href) link.setLink({ href }).run()
   else link.unsetLink().run()

@@ -14,12 +14,15 @@ import Redo from '@mui/icons-material/Redo'
 import StrikethroughS from '@mui/icons-material/StrikethroughS'
 import Undo from '@mui/icons-material/Undo'
 import type { ChainedCommands, Editor } from '@tiptap/react'
+import type { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
 import { alignText, askForLink } from './richTextSetup'
 
+type RichTextTexts = typeof inspectorTexts.english.richText
+
 export interface RichTextTool {
-  label: string
+  name: Exclude<keyof RichTextTexts, 'sides'>
   Icon: SvgIconComponent
-  run: (editor: Editor, isInline: boolean) => void
+  run: (editor: Editor, isInline: boolean, texts: RichTextTexts) => void
   isActive?: (editor: Editor) => boolean
   isDisabled?: (editor: Editor) => boolean
 }
@@ -29,25 +32,25 @@ const command = (add: (chain: ChainedCommands) => ChainedCommands) => (editor: E
 const has = (format: string) => (editor: Editor) => editor.isActive(format)
 
 export const alignments = [
-  { value: 'left', label: 'Align left', Icon: FormatAlignLeft },
-  { value: 'center', label: 'Align center', Icon: FormatAlignCenter },
-  { value: 'right', label: 'Align right', Icon: FormatAlignRight },
-  { value: 'justify', label: 'Justify', Icon: FormatAlignJustify },
-]
+  { value: 'left', Icon: FormatAlignLeft },
+  { value: 'center', Icon: FormatAlignCenter },
+  { value: 'right', Icon: FormatAlignRight },
+  { value: 'justify', Icon: FormatAlignJustify },
+] as const
 
 /** The toolbar, group by group. */
 export const richTextTools: RichTextTool[][] = [
   [
-    { label: 'Bold', Icon: FormatBold, run: command((chain) => chain.toggleBold()), isActive: has('bold') },
-    { label: 'Italic', Icon: FormatItalic, run: command((chain) => chain.toggleItalic()), isActive: has('italic') },
+    { name: 'bold', Icon: FormatBold, run: command((chain) => chain.toggleBold()), isActive: has('bold') },
+    { name: 'italic', Icon: FormatItalic, run: command((chain) => chain.toggleItalic()), isActive: has('italic') },
     {
-      label: 'Underline',
+      name: 'underline',
       Icon: FormatUnderlined,
       run: command((chain) => chain.toggleUnderline()),
       isActive: has('underline'),
     },
     {
-      label: 'Strikethrough',
+      name: 'strike',
       Icon: StrikethroughS,
       run: command((chain) => chain.toggleStrike()),
       isActive: has('strike'),
@@ -55,30 +58,35 @@ export const richTextTools: RichTextTool[][] = [
   ],
   [
     {
-      label: 'Bullet list',
+      name: 'bulletList',
       Icon: FormatListBulleted,
       run: command((chain) => chain.toggleBulletList()),
       isActive: has('bulletList'),
     },
     {
-      label: 'Numbered list',
+      name: 'numberedList',
       Icon: FormatListNumbered,
       run: command((chain) => chain.toggleOrderedList()),
       isActive: has('orderedList'),
     },
   ],
-  alignments.map(({ value, label, Icon }) => ({
-    label,
+  alignments.map(({ value, Icon }) => ({
+    name: value,
     Icon,
     run: (editor, isInline) => alignText(editor, value, isInline),
     isActive: (editor) => editor.isActive({ textAlign: value }),
   })),
   [
-    { label: 'Add/Update link', Icon: Link, run: askForLink, isActive: has('link') },
-    { label: 'Remove link', Icon: LinkOff, run: command((chain) => chain.unsetLink()) },
+    {
+      name: 'link',
+      Icon: Link,
+      run: (editor, _isInline, texts) => askForLink(editor, texts.badLink),
+      isActive: has('link'),
+    },
+    { name: 'removeLink', Icon: LinkOff, run: command((chain) => chain.unsetLink()) },
   ],
   [
-    { label: 'Undo', Icon: Undo, run: command((chain) => chain.undo()), isDisabled: (editor) => !editor.can().undo() },
-    { label: 'Redo', Icon: Redo, run: command((chain) => chain.redo()), isDisabled: (editor) => !editor.can().redo() },
+    { name: 'undo', Icon: Undo, run: command((chain) => chain.undo()), isDisabled: (editor) => !editor.can().undo() },
+    { name: 'redo', Icon: Redo, run: command((chain) => chain.redo()), isDisabled: (editor) => !editor.can().redo() },
   ],
 ]

@@ -1,7 +1,10 @@
 import InfoOutlined from '@mui/icons-material/InfoOutlined'
 import Stack from '@mui/material/Stack'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, Suspense, useState } from 'react'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
+import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { Muted } from '@/core/ui/Muted'
@@ -30,67 +33,71 @@ interface BlockInspectorPanelProps {
   onStatus: (message: string) => void
 }
 
-const TABS = [
-  { key: 'content', label: 'Content' },
-  { key: 'style', label: 'Style' },
-  { key: 'advanced', label: 'Advanced' },
-] as const
-
-const NOTHING_SELECTED = 'Select a section to edit (or add a Hero).'
+const TABS = ['content', 'style', 'advanced'] as const
 
 /** The head of the builder's side panel: the page's style, and the selected section in three tabs. */
 export function BlockInspectorPanel(props: BlockInspectorPanelProps) {
   const { pageStylePanel, pageStyleCard, inspectorCard, editor, onStatus } = props
-  const [tab, setTab] = useState<(typeof TABS)[number]['key']>('content')
+  const [tab, setTab] = useState<(typeof TABS)[number]>('content')
   const [openBuilders, setOpenBuilders] = useState({ card: false, hero: false })
+  const texts = useTexts(inspectorTexts)
+  const loading = <LoadingRows label={texts.loading} rows={2} />
 
   return (
     <Stack spacing={1.5} useFlexGap>
       <FoldedSection
         {...pageStyleCard}
         id="page-style-card-wrapper"
-        title="Page Style"
-        description="Background, cards, and button styling for this page. (Text & background images live in the Page Style section.)"
+        title={texts.pageStyle.title}
+        description={texts.pageStyle.description}
       >
-        {pageStylePanel}
+        <Suspense fallback={loading}>{pageStylePanel}</Suspense>
       </FoldedSection>
       {inspectorCard && (
         <FoldedSection
           {...inspectorCard}
           id="inspector-block"
-          title="Inspector"
-          description="Content & advanced props"
+          title={texts.title}
+          description={texts.description}
           actions={
-            <IconAction label="About the inspector" hint={NOTHING_SELECTED}>
+            <IconAction label={texts.about} hint={texts.nothingSelected}>
               <InfoOutlined fontSize="small" />
             </IconAction>
           }
         >
           {editor ? (
-            <TabStrip label="Inspector" tabs={TABS} value={tab} onChange={setTab} tabsProps={{ variant: 'fullWidth' }}>
+            <TabStrip
+              label={texts.title}
+              tabs={TABS.map((key) => ({ key, label: texts.tabs[key] }))}
+              value={tab}
+              onChange={setTab}
+              tabsProps={{ variant: 'fullWidth' }}
+            >
               <Stack spacing={1.5} useFlexGap>
-                {tab === 'content' && <ContentTab {...editor} />}
-                {tab === 'style' && (
-                  <>
-                    <StyleTabHead {...editor} onStatus={onStatus} />
-                    <BlockStyleControls
-                      {...editor}
-                      key={formKeyOf(editor.section)}
-                      openBuilders={openBuilders}
-                      onOpenBuildersChange={setOpenBuilders}
-                    />
-                  </>
-                )}
-                {tab === 'advanced' && (
-                  <>
-                    <FieldHint>Advanced props</FieldHint>
-                    <SectionInspector editor={editor} />
-                  </>
-                )}
+                <Suspense fallback={loading}>
+                  {tab === 'content' && <ContentTab {...editor} />}
+                  {tab === 'style' && (
+                    <>
+                      <StyleTabHead {...editor} onStatus={onStatus} />
+                      <BlockStyleControls
+                        {...editor}
+                        key={formKeyOf(editor.section)}
+                        openBuilders={openBuilders}
+                        onOpenBuildersChange={setOpenBuilders}
+                      />
+                    </>
+                  )}
+                  {tab === 'advanced' && (
+                    <>
+                      <FieldHint>{texts.advancedProps}</FieldHint>
+                      <SectionInspector editor={editor} />
+                    </>
+                  )}
+                </Suspense>
               </Stack>
             </TabStrip>
           ) : (
-            <Muted>{NOTHING_SELECTED}</Muted>
+            <Muted>{texts.nothingSelected}</Muted>
           )}
         </FoldedSection>
       )}

@@ -6,6 +6,8 @@ import Stack from '@mui/material/Stack'
 import { useTheme } from '@mui/material/styles'
 import Tooltip from '@mui/material/Tooltip'
 import type { CompanyId } from '@/core/http/requestParts'
+import { navigationTexts } from '@/core/i18n/resources/en/manager.visualBuilder.navigation'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Row } from '@/core/ui/layout/Row'
 import { writableCssVars } from '@/public_site/shared/cssVars'
 import { type NavStyle, normalizeNavStyle } from '@/public_site/shared/navStyle'
@@ -44,13 +46,14 @@ export function NavMenuStyleEditor({
   const [style, change] = useNavStyle(navStyleOf(value), onChange)
   const { palette } = useTheme()
   const company = Number(companyId)
+  const texts = useTexts(navigationTexts)
 
   const actions = (
     <Row sx={{ gap: 0.5 }}>
-      <Tooltip describeChild title="Reset navigation style to defaults">
+      <Tooltip describeChild title={texts.resetHint}>
         <span>
           <Button size="small" disabled={saving} onClick={() => change(() => normalizeNavStyle())}>
-            Reset style
+            {texts.resetStyle}
           </Button>
         </span>
       </Tooltip>
@@ -60,20 +63,20 @@ export function NavMenuStyleEditor({
         disabled={saving}
         onClick={() => onSave?.({ settings: { nav_style: style } })}
       >
-        {saving ? 'Saving…' : 'Save'}
+        {saving ? texts.saving : texts.save}
       </Button>
     </Row>
   )
 
   return (
-    <PanelCard title="Website Navigation & Menu" description={company ? `company_id=${company}` : 'Company id missing'}>
+    <PanelCard title={texts.title} description={company ? `company_id=${company}` : texts.noCompany}>
       {value ? (
         <Stack useFlexGap spacing={2} style={writableCssVars(standInSiteVars(palette))} sx={clearOfSticky('Top', 220)}>
           {/* The outcome of a save stays in view with its button. */}
           <Box sx={{ ...stickySx, top: 0, display: 'grid', gap: 1, py: 1, borderBottom: 1, borderColor: 'divider' }}>
             {message && <Alert severity="success">{message}</Alert>}
             {error && <Alert severity="error">{error}</Alert>}
-            <PanelGroup title="Live preview" action={actions}>
+            <PanelGroup title={texts.preview} action={actions}>
               <NavStylePreview tokens={style} />
             </PanelGroup>
           </Box>
@@ -82,7 +85,7 @@ export function NavMenuStyleEditor({
           <NavFieldGroups style={style} onChange={change} />
         </Stack>
       ) : (
-        <Alert severity="info">Loading navigation settings…</Alert>
+        <Alert severity="info">{texts.loading}</Alert>
       )}
     </PanelCard>
   )

@@ -1,3 +1,5 @@
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { numberOr } from '@/public_site/shared/sectionValues'
 import { SliderField } from '../fields/SliderField'
 import { recordOf, withValues } from '../schemas/fieldValues'
@@ -9,21 +11,17 @@ const UNIT_MARKS = [0, 2, 4, 6, 8, 10, 12]
 
 /** `usual` is what the renderer leaves while the prop is absent: the page's rhythm above a section, nothing below. */
 const SPACES = [
-  {
-    name: 'spaceAbove',
-    label: 'Space above (theme units)',
-    usual: 6,
-    tip: 'Tip: 1 unit ≈ 8px. Example: 6 ≈ 48px between sections.',
-  },
-  { name: 'spaceBelow', label: 'Space below (theme units)', usual: 0 },
-]
+  { name: 'spaceAbove', usual: 6, hasTip: true },
+  { name: 'spaceBelow', usual: 0, hasTip: false },
+] as const
 
 export function SpacingControls({ section, onChange }: SectionEditorProps) {
+  const texts = useTexts(inspectorTexts).look
   const padding = numberOr(recordOf(section.sx).py, USUAL_PADDING_Y)
   return (
     <>
       <SliderField
-        label="Section padding (Y)"
+        label={texts.padding}
         aside={`${padding}px`}
         max={200}
         step={4}
@@ -31,19 +29,19 @@ export function SpacingControls({ section, onChange }: SectionEditorProps) {
         value={padding}
         onChange={(py) => onChange((current) => withSx(current, { py }))}
       />
-      {SPACES.map(({ name, label, usual, tip }) => {
+      {SPACES.map(({ name, usual, hasTip }) => {
         const units = numberOr(recordOf(section.props)[name], usual)
         return (
           <SliderField
             key={name}
-            label={label}
+            label={texts[name]}
             aside={`${units}u`}
             max={12}
             step={1}
             marks={UNIT_MARKS}
             value={units}
             onChange={(moved) => propsWriter(onChange)((props) => withValues(props, { [name]: moved }))}
-            helperText={tip}
+            helperText={hasTip ? texts.unitTip : undefined}
           />
         )
       })}

@@ -1,3 +1,6 @@
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { pageStyleTexts } from '@/core/i18n/resources/en/manager.visualBuilder.pageStyle'
+import { useTexts } from '@/core/i18n/useTexts'
 import { numberOr } from '@/public_site/shared/sectionValues'
 import { ColorField } from '../fields/ColorField'
 import { ImageUploadField } from '../fields/ImageUploadField'
@@ -7,58 +10,54 @@ import type { BoundField } from '../schema_form/boundField'
 import { textOf } from '../schemas/fieldValues'
 import { StyleGroup, type StyleGroupProps } from './StyleGroup'
 
-const TEXT_COLORS = [
-  { name: 'headingColor', label: 'Heading color' },
-  { name: 'bodyColor', label: 'Body color' },
-  { name: 'linkColor', label: 'Link color' },
-]
+const TEXT_COLORS = ['headingColor', 'bodyColor', 'linkColor'] as const
 
 const CARD_SIZES = [
-  { name: 'cardRadius', label: 'Card radius (px)', max: 32 },
-  { name: 'cardBlur', label: 'Card blur (px)', max: 30 },
-]
+  { name: 'cardRadius', text: 'radius', max: 32 },
+  { name: 'cardBlur', text: 'blur', max: 30 },
+] as const
 
 interface ShadowGroupProps extends StyleGroupProps {
   builder: { isOpen: boolean; onOpenChange: (isOpen: boolean) => void }
 }
 
 export function BackgroundGroup({ props, shows, write, image }: StyleGroupProps & { image: BoundField | undefined }) {
+  const texts = useTexts(pageStyleTexts).background
   if (!image && !shows('backgroundColor')) return null
   return (
-    <StyleGroup title="Background">
+    <StyleGroup title={texts.title}>
       {image && <ImageUploadField label={image.label} value={textOf(image.value)} onChange={image.onChange} />}
       {shows('backgroundColor') && (
-        <ColorField
-          label="Background color"
-          value={textOf(props.backgroundColor)}
-          onChange={write('backgroundColor')}
-        />
+        <ColorField label={texts.color} value={textOf(props.backgroundColor)} onChange={write('backgroundColor')} />
       )}
     </StyleGroup>
   )
 }
 
 export function TypographyGroup({ props, shows, write }: StyleGroupProps) {
-  const colors = TEXT_COLORS.filter(({ name }) => shows(name))
+  const texts = useTexts(pageStyleTexts).typography
+  const colors = TEXT_COLORS.filter(shows)
   if (colors.length === 0) return null
   return (
-    <StyleGroup title="Typography">
-      {colors.map(({ name, label }) => (
-        <ColorField key={name} label={label} value={textOf(props[name])} onChange={write(name)} />
+    <StyleGroup title={texts.title}>
+      {colors.map((name) => (
+        <ColorField key={name} label={texts[name]} value={textOf(props[name])} onChange={write(name)} />
       ))}
     </StyleGroup>
   )
 }
 
 export function CardGroup({ props, shows, write, builder }: ShadowGroupProps) {
+  const texts = useTexts(pageStyleTexts).cards
+  const look = useTexts(inspectorTexts).look
   const sizes = CARD_SIZES.filter(({ name }) => shows(name))
   if (sizes.length === 0 && !shows('cardShadow')) return null
   return (
-    <StyleGroup title="Card / Container">
-      {sizes.map(({ name, label, max }) => (
+    <StyleGroup title={look.card}>
+      {sizes.map(({ name, text, max }) => (
         <SliderField
           key={name}
-          label={label}
+          label={texts[text]}
           max={max}
           step={1}
           box={{ min: undefined, max: undefined }}
@@ -69,7 +68,7 @@ export function CardGroup({ props, shows, write, builder }: ShadowGroupProps) {
       {shows('cardShadow') && (
         <ShadowBuilder
           {...builder}
-          label="Card shadow"
+          label={look.cardShadow}
           preview="none"
           texts={{ placeholder: '0 8px 24px rgba(0,0,0,0.12)' }}
           value={textOf(props.cardShadow)}
@@ -81,15 +80,17 @@ export function CardGroup({ props, shows, write, builder }: ShadowGroupProps) {
 }
 
 export function HeroShadowGroup({ props, shows, write, builder }: ShadowGroupProps) {
+  const { heroShadow } = useTexts(inspectorTexts).look
+  const { preset, example } = useTexts(pageStyleTexts).heroHeadingShadow
   if (!shows('heroHeadingShadow')) return null
   return (
-    <StyleGroup title="Hero heading shadow">
+    <StyleGroup title={heroShadow}>
       <ShadowBuilder
         {...builder}
-        label="Hero heading shadow"
+        label={heroShadow}
         shadowType="text"
         preview="inBuilder"
-        texts={{ preset: 'Hero shadow preset', example: 'Example: 0 2px 24px rgba(0,0,0,0.25)' }}
+        texts={{ preset, example }}
         value={textOf(props.heroHeadingShadow)}
         onChange={write('heroHeadingShadow')}
       />

@@ -1,4 +1,5 @@
-import { dateFormat } from './dateFormat'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { dateTexts } from '../i18n/resources/en/kit.dates'
 import { parseDateString } from './parseDateText'
 import { readDate } from './readTyped'
 import { TextPicker, type TextPickerProps } from './TextPicker'
@@ -9,7 +10,7 @@ export function DateField({ value, ...field }: TextPickerProps<string | Date>) {
   const date = parseDateString(value)
   const day = date ? formatLocalDate(date) : ''
   const [yyyy = '', MM = '', dd = ''] = day.split('-')
-  const format = dateFormat()
+  const { date: format } = useReadyTexts(dateTexts).formats
   return (
     <TextPicker
       {...field}
@@ -17,7 +18,6 @@ export function DateField({ value, ...field }: TextPickerProps<string | Date>) {
       value={day}
       shown={day && format.replace('yyyy', yyyy).replace('MM', MM).replace('dd', dd)}
       read={readDate}
-      placeholder={format.toLowerCase()}
     />
   )
 }

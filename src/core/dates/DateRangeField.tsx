@@ -1,5 +1,7 @@
 import Box from '@mui/material/Box'
 import Chip from '@mui/material/Chip'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { dateTexts } from '../i18n/resources/en/kit.dates'
 import { DateField } from './DateField'
 import { type DateRange, isReversed, type RangePreset } from './dateRange'
 import { todayIn } from './formatDate'
@@ -17,25 +19,26 @@ interface Props {
 const fieldSx = { flex: '1 1 140px', maxWidth: { sm: 170 } }
 
 /** Two date fields that say when they are reversed, and a chip for each preset. */
-export function DateRangeField({ value, onChange, fromLabel = 'From', toLabel = 'To', presets = [], zone }: Props) {
+export function DateRangeField({ value, onChange, fromLabel, toLabel, presets = [], zone }: Props) {
+  const texts = useReadyTexts(dateTexts)
   const today = todayIn(zone)
   const reversed = isReversed(value)
   return (
     <Box data-wide sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'flex-start', gap: 1.5 }}>
       <DateField
         size="small"
-        label={fromLabel}
+        label={fromLabel ?? texts.from}
         value={value.from}
         sx={fieldSx}
         onChange={({ target }) => onChange({ ...value, from: target.value })}
       />
       <DateField
         size="small"
-        label={toLabel}
+        label={toLabel ?? texts.to}
         value={value.to}
         sx={fieldSx}
         error={reversed}
-        helperText={reversed && 'The end is before the start.'}
+        helperText={reversed && texts.reversed}
         onChange={({ target }) => onChange({ ...value, to: target.value })}
       />
       {presets.length > 0 && (

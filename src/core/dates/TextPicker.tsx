@@ -2,9 +2,13 @@ import CalendarIcon from '@mui/icons-material/CalendarMonthOutlined'
 import ClockIcon from '@mui/icons-material/Schedule'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { type MouseEvent, type SyntheticEvent, useState } from 'react'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { dateTexts } from '../i18n/resources/en/kit.dates'
+import { fill } from '../i18n/section'
 import { IconAction } from '../ui/IconAction'
 import { optionalPart } from '../ui/optionalPart'
 import { typedProblem } from './parseDateText'
+import type { DateTexts } from './readTyped'
 
 const Choices = optionalPart(async () => (await import('./PickerChoices')).PickerChoices)
 
@@ -23,7 +27,7 @@ interface Props extends TextPickerProps {
   /** The value as people read it; empty when there is none. */
   shown: string
   /** The value of what was typed; empty while it is not complete. */
-  read: (typed: string, isLeft: boolean) => string
+  read: (typed: string, isLeft: boolean, texts: DateTexts) => string
 }
 
 /**
@@ -32,14 +36,15 @@ interface Props extends TextPickerProps {
  */
 export function TextPicker({ kind, value, shown, read, onChange, name = '', onBlur, onKeyDown, ...field }: Props) {
   const { disabled, slotProps } = field
+  const texts = useReadyTexts(dateTexts)
   /** Without a text, the field was only clicked into. */
   const [typed, setTyped] = useState<{ text?: string; isLeft?: boolean }>()
   const [anchor, setAnchor] = useState<Element | null>(null)
   // Another value has come from elsewhere.
   if (typed?.isLeft && shown) setTyped(undefined)
-  const isHalfDay = kind === 'time' && typed?.text && read(`${typed.text}p`, true)
-  const reason = kind === 'month' ? 'Only a month and its year, such as 2/2027.' : typedProblem(typed?.text)
-  const problem = typed?.isLeft && (isHalfDay ? 'AM or PM?' : reason)
+  const isHalfDay = kind === 'time' && typed?.text && read(`${typed.text}p`, true, texts)
+  const reason = kind === 'month' ? texts.noMonth : typedProblem(typed?.text)
+  const problem = typed?.isLeft && (isHalfDay ? texts.whichHalf : reason)
 
   function report(text: string) {
     const change = { name, value: text }
@@ -48,13 +53,13 @@ export function TextPicker({ kind, value, shown, read, onChange, name = '', onBl
 
   function type(text: string) {
     setTyped({ text })
-    const complete = read(text, false)
+    const complete = read(text, false, texts)
     if (complete || !text.trim()) report(complete)
   }
 
   function leave() {
     if (typed?.text === undefined || typed.text === shown) return setTyped(undefined)
-    const text = read(typed.text, true)
+    const text = read(typed.text, true, texts)
     report(text)
     setTyped(text || !typed.text.trim() ? undefined : { ...typed, isLeft: true })
   }
@@ -84,6 +89,7 @@ export function TextPicker({ kind, value, shown, read, onChange, name = '', onBl
     <>
       <TextField
         fullWidth
+        placeholder={texts.placeholders[kind]}
         {...field}
         // A form in a dialog waits for it.
         {...(problem && { error: true, helperText: problem, 'data-half-typed': true })}
@@ -117,8 +123,8 @@ export function TextPicker({ kind, value, shown, read, onChange, name = '', onBl
           input: {
             endAdornment: (
               <IconAction
-                label={`Choose ${kind}${shown && `, now ${shown}`}`}
-                hint={`Choose ${kind}`}
+                label={shown ? fill(texts.now, { choose: texts.choose[kind], value: shown }) : texts.choose[kind]}
+                hint={texts.choose[kind]}
                 edge="end"
                 disabled={disabled}
                 // By keyboard, the arrow down opens it from the text.

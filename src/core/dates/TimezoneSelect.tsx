@@ -2,10 +2,12 @@ import MyLocationOutlined from '@mui/icons-material/MyLocationOutlined'
 import Autocomplete from '@mui/material/Autocomplete'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import type { SxProps, Theme } from '@mui/material/styles'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { dateTexts } from '../i18n/resources/en/kit.dates'
 import { matchesSearch } from '../search'
+import { useChoiceWords } from '../ui/form/SearchSelect'
 import { COMMON_TIMEZONES } from './commonTimezones'
 import { formatTimezoneLabel, getBrowserTimezone, isKnownTimezone, normalizeTimezone } from './zones'
 
@@ -19,8 +21,6 @@ interface TimezoneSelectProps {
   inputRef?: React.Ref<HTMLInputElement>
   required?: boolean
   disabled?: boolean
-  fullWidth?: boolean
-  textFieldSx?: SxProps<Theme>
 }
 
 function matchingZones(options: string[], typed: string): string[] {
@@ -29,7 +29,7 @@ function matchingZones(options: string[], typed: string): string[] {
 }
 
 export function TimezoneSelect({
-  label = 'Timezone',
+  label,
   value,
   onChange,
   helperText,
@@ -37,9 +37,8 @@ export function TimezoneSelect({
   inputRef,
   required,
   disabled,
-  fullWidth = true,
-  textFieldSx,
 }: TimezoneSelectProps) {
+  const texts = useReadyTexts(dateTexts).zone
   const [browserZone] = useState(getBrowserTimezone)
   const [typed, setTyped] = useState<string | null>(null)
   const zone = normalizeTimezone(value)
@@ -52,12 +51,13 @@ export function TimezoneSelect({
   }
 
   return (
-    <Box sx={{ width: fullWidth ? '100%' : undefined }}>
+    <Box sx={{ width: '100%' }}>
       <Autocomplete
+        {...useChoiceWords()}
         freeSolo
         selectOnFocus
         disabled={disabled}
-        fullWidth={fullWidth}
+        fullWidth
         options={isListed ? [...COMMON_TIMEZONES] : [browserZone, ...COMMON_TIMEZONES]}
         filterOptions={(options, { inputValue }) => matchingZones(options, inputValue)}
         getOptionLabel={formatTimezoneLabel}
@@ -73,17 +73,11 @@ export function TimezoneSelect({
         renderInput={(params) => (
           <TextField
             {...params}
-            label={label}
+            label={label ?? texts.label}
             required={required}
             inputRef={inputRef}
             error={error || isUnknown}
-            helperText={
-              isUnknown
-                ? 'This timezone is not known. Choose one from the list.'
-                : (helperText ??
-                  'Detected automatically when possible. You can still search any IANA timezone if needed.')
-            }
-            sx={textFieldSx}
+            helperText={isUnknown ? texts.unknown : (helperText ?? texts.help)}
           />
         )}
       />
@@ -93,7 +87,7 @@ export function TimezoneSelect({
         disabled={disabled || !browserZone}
         onClick={() => choose(browserZone)}
       >
-        Use my timezone
+        {texts.useMine}
       </Button>
     </Box>
   )

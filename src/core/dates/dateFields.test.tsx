@@ -3,10 +3,14 @@ import userEvent from '@testing-library/user-event'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { typeOver } from '@/testing/typeOver'
+import { dateTexts } from '../i18n/resources/en/kit.dates'
+import fa from '../i18n/resources/fa/kit.dates'
+import ru from '../i18n/resources/ru/kit.dates'
+import zh from '../i18n/resources/zh/kit.dates'
 import { DateField } from './DateField'
 import { MonthField } from './MonthField'
-import { HALF_TYPED, parseDateString, parseMonthString, parseTimeString } from './parseDateText'
-import { readDate } from './readTyped'
+import { parseDateString, parseMonthString, parseTimeString } from './parseDateText'
+import { readDate, readMonth, readTime } from './readTyped'
 import type { FieldChangeEvent } from './TextPicker'
 import { TimeField } from './TimeField'
 import { formatLocalDate, formatLocalTime } from './timezoneUtils'
@@ -70,7 +74,7 @@ test('what is typed stays while it is no date yet, and the form holds nothing me
   expect(field).toHaveAccessibleDescription(/^There is no such date/)
 
   await typeOver(user, field, '2/29{Enter}')
-  expect(field).toHaveAccessibleDescription(HALF_TYPED)
+  expect(field).toHaveAccessibleDescription(dateTexts.english.incomplete)
   await user.type(field, '/2024')
   expect(field).toBeValid()
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '2024-02-29' })
@@ -145,4 +149,24 @@ test('text that names no day, month or time is read as none', () => {
   for (const text of ['', null, '9', 'noon']) expect(parseTimeString(text)).toBeNull()
   expect(formatLocalDate(parseMonthString('2024-11-20') as Date)).toBe('2024-11-01')
   expect(formatLocalTime(parseTimeString('09:30:45') as Date)).toBe('09:30')
+})
+
+test.each([
+  [readTime, ru, '15:30', '15:30'],
+  [readTime, ru, '3:30 PM', '15:30'],
+  [readTime, ru, '9', '09:00'],
+  [readTime, fa, '۴:۳۰', '04:30'],
+  [readDate, ru, '5 мая 2027 г.', '2027-05-05'],
+  [readDate, ru, 'Jan 5, 2027', '2027-01-05'],
+  [readDate, ru, '2.1.27', '2027-01-02'],
+  [readDate, fa, '۲۰۲۷/۱/۲', '2027-01-02'],
+  [readDate, zh, '2027年1月24日', '2027-01-24'],
+  [readMonth, fa, 'ژوئیهٔ 2027', '2027-07'],
+  [readMonth, zh, '2027年11月', '2027-11'],
+])('%o reads in its language what people type (%#)', (read, texts, typed, value) => {
+  expect(read(typed, true, texts)).toBe(value)
+})
+
+test('on a clock of 24 hours a time that may still go on waits', () => {
+  expect(['1', '130', '1300', '1:30'].map((typed) => readTime(typed, false, ru))).toEqual(['', '', '13:00', '01:30'])
 })

@@ -18,8 +18,8 @@ function show(value: unknown, zone: Zone, format: Intl.DateTimeFormatOptions, la
 }
 
 /** "Mar 10, 2026": a calendar date as it is, a timestamp's day in a zone (by default the user's). */
-export const formatDate = (value: unknown, zone?: Zone, format: Intl.DateTimeFormatOptions = DATE) =>
-  show(value, zone, format)
+export const formatDate = (value: unknown, zone?: Zone, format: Intl.DateTimeFormatOptions = DATE, language?: string) =>
+  show(value, zone, format, language)
 
 /** "Mar 10, 2026, 9:30 AM" */
 export const formatDateTime = (value: unknown, zone?: Zone, language?: string) =>

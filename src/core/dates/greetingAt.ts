@@ -1,4 +1,6 @@
-export function greetingAt(hour: number): string {
-  if (hour < 12) return 'Good morning'
-  return hour < 18 ? 'Good afternoon' : 'Good evening'
+export function dayPartAt(hour: number) {
+  if (hour < 12) return 'morning'
+  return hour < 18 ? 'afternoon' : 'evening'
 }
+
+export const greetingAt = (hour: number) => `Good ${dayPartAt(hour)}`

@@ -1,9 +1,9 @@
-/** Said of a date or time of which a part is missing: it counts as none, and the user takes it for one. */
-export const HALF_TYPED = 'This is not complete. Finish it, or clear it.'
+import { readyTexts } from '../i18n/readyTexts'
+import { dateTexts } from '../i18n/resources/en/kit.dates'
 
-/** Why a field with this text holds no date or time. */
+/** Why a field with this text holds no date or time: it counts as none, and the user takes it for one. */
 export const typedProblem = (typed = '') =>
-  typed.split(/[-/.]/).length === 3 ? 'There is no such date. Correct it, or clear it.' : HALF_TYPED
+  readyTexts(dateTexts)[typed.split(/[-/.]/).length === 3 ? 'noSuchDate' : 'incomplete']
 
 /** Local midnight of a "yyyy-MM-dd" day; null for anything else, timestamps included. */
 export function parseDateString(text: string | Date | null | undefined): Date | null {

@@ -1,51 +1,65 @@
+import { dateTexts } from '../i18n/resources/en/kit.dates'
+import type { Section } from '../i18n/section'
 import { latinDigits } from '../latinDigits'
-import { dateFormat } from './dateFormat'
 import { parseDateString } from './parseDateText'
 
-const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec']
-const PART = new RegExp(`\\d+|${MONTHS.join('|')}`, 'g')
+/** How the language shown writes dates and times. */
+export type DateTexts = typeof dateTexts extends Section<infer Texts> ? Texts : never
+
+const ENGLISH = dateTexts.english
+
+/** Each month's name begins so in English, or else in the language shown. */
+const monthNumber = (name: string, { months }: DateTexts) =>
+  [ENGLISH.months, months].map((names) => names.split('|').indexOf(name) + 1).find(Boolean)
 
 /** The numbers and months of "1/5/2027" or "Jan 5, 2027"; `undivided` takes apart what was typed without a sign between. */
-function partsOf(typed: string, undivided: RegExp): string[] {
+function partsOf(typed: string, undivided: RegExp, { months }: DateTexts): string[] {
   const text = latinDigits(typed).trim().toLowerCase()
-  return undivided.exec(text)?.slice(1) ?? text.match(PART) ?? []
+  return undivided.exec(text)?.slice(1) ?? text.match(new RegExp(`\\d+|${ENGLISH.months}|${months}`, 'g')) ?? []
 }
 
 /**
  * `order` is as in "Mdy". While somebody types, "20" may still become "2027", and a last "1" become "15"; "27" stays a year.
  * "98" is when somebody was hired. A year outside three centuries is mistyped, or another calendar's.
  */
-function dayOf(parts: string[], order: string, isLeft: boolean): string {
+function dayOf(parts: string[], order: string, isLeft: boolean, texts: DateTexts): string {
   if (parts.length !== order.length || (!isLeft && /^[1-3]$/.test(parts.at(-1) ?? ''))) return ''
   const [year = '', month = '', day = '1'] = ['y', 'M', 'd'].map((letter) => parts[order.indexOf(letter)])
   const isShort = year.length === 2 && (isLeft || !/19|20|21/.test(year))
   const century = isShort ? (Number(year) < 70 ? 20 : 19) : ''
-  const number = MONTHS.indexOf(month) + 1 || month
+  const number = monthNumber(month, texts) ?? month
   const text = `${century}${year}-${String(number).padStart(2, '0')}-${day.padStart(2, '0')}`
   return /^(19|2[01])\d\d-\d\d-\d\d$/.test(text) && parseDateString(text) ? text : ''
 }
 
 /** "yyyy-MM-dd" of a day in the order of the user's language, or with its year or its month's name first; else empty. */
-export function readDate(typed: string, isLeft: boolean): string {
-  const order = dateFormat().replace(/(\w)\w*\W?/g, '$1')
-  const parts = partsOf(typed, order === 'yMd' ? /^(\d\d|\d{4})(\d\d)(\d\d)$/ : /^(\d\d)(\d\d)(\d\d|\d{4})$/)
-  const named = ['Mdy', 'dMy'][parts.findIndex((part) => MONTHS.includes(part))]
-  return dayOf(parts, parts[0]?.length === 4 ? 'yMd' : (named ?? order), isLeft)
+export function readDate(typed: string, isLeft: boolean, texts = ENGLISH): string {
+  const order = texts.formats.date.replace(/(\w)\w*\W?/g, '$1')
+  const undivided = order === 'yMd' ? /^(\d\d|\d{4})(\d\d)(\d\d)$/ : /^(\d\d)(\d\d)(\d\d|\d{4})$/
+  const parts = partsOf(typed, undivided, texts)
+  const named = ['Mdy', 'dMy'][parts.findIndex((part) => monthNumber(part, texts))]
+  return dayOf(parts, parts[0]?.length === 4 ? 'yMd' : (named ?? order), isLeft, texts)
 }
 
 /** "yyyy-MM" of "January 2027", "1/2027" or "2027-01"; else empty. "02/15" may still become a whole date. */
-export function readMonth(typed: string, isLeft: boolean): string {
-  const parts = partsOf(typed, /^(\d\d)(\d{4})$/)
+export function readMonth(typed: string, isLeft: boolean, texts = ENGLISH): string {
+  const parts = partsOf(typed, /^(\d\d)(\d{4})$/, texts)
   if (!isLeft && !parts.some((part) => part.length === 4)) return ''
-  return dayOf(parts, parts[0]?.length === 4 ? 'yM' : 'My', isLeft).slice(0, 7)
+  return dayOf(parts, parts[0]?.length === 4 ? 'yM' : 'My', isLeft, texts).slice(0, 7)
 }
 
-/** "HH:mm" of "9:30 pm", "9p", "14:00" or "21.30"; else empty, as for "4:30", which may be in the morning or the afternoon. */
-export function readTime(typed: string): string {
+export const has24Hours = ({ time }: DateTexts['formats']) => time.startsWith('HH')
+
+/**
+ * "HH:mm" of "9:30 pm", "9p", "14:00" or "21.30"; else empty. "4:30" may be in the morning or the afternoon, unless the language
+ * counts to 24: there "130" waits, which may still become "1300".
+ */
+export function readTime(typed: string, isLeft: boolean, { formats } = ENGLISH): string {
   const text = latinDigits(typed).trim().toLowerCase()
-  const [, hours, minutes = '00', half] =
+  const [, hours = '', minutes = '00', half] =
     /^(\d\d?)(?:\D?([0-5]\d)(?::\d\d)?)?\s*(?:([ap])\.?\s?(?:m\.?)?)?$/.exec(text) ?? []
   const hour = half && Number(hours) <= 12 ? (Number(hours) % 12) + (half === 'p' ? 12 : 0) : Number(hours)
-  const isClear = half ? half === 'p' || hour < 12 : hour === 0 || hour > 11
-  return isClear && hour < 24 ? `${String(hour).padStart(2, '0')}:${minutes}` : ''
+  const isWhole = has24Hours(formats) && (isLeft || hours.length === 2 || /\D/.test(text))
+  const isClear = half ? half === 'p' || hour < 12 : hour === 0 || hour > 11 || isWhole
+  return hours && isClear && hour < 24 ? `${String(hour).padStart(2, '0')}:${minutes}` : ''
 }

@@ -1,6 +1,8 @@
 import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import { type DragEvent, type ReactNode, useState } from 'react'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { fileTexts } from '../i18n/resources/en/kit.files'
 import { Muted } from '../ui/Muted'
 import { FileButton, type FileChoice } from './FileButton'
 import { usableFiles } from './usableFiles'
@@ -17,6 +19,7 @@ interface Props extends FileChoice {
 
 /** A place to drop files on or to choose them from, with the upload's progress. */
 export function FileDrop({ hint, disabled, progress, children, ...choice }: Props) {
+  const { uploading } = useReadyTexts(fileTexts)
   const [isOver, setIsOver] = useState(false)
   const isBusy = progress === true || typeof progress === 'number'
   const isOpen = !disabled && !isBusy
@@ -54,7 +57,7 @@ export function FileDrop({ hint, disabled, progress, children, ...choice }: Prop
       {hint && <Muted component="div">{hint}</Muted>}
       {isBusy && (
         <LinearProgress
-          aria-label="Uploading"
+          aria-label={uploading}
           sx={{ width: '100%' }}
           {...(typeof progress === 'number' && { variant: 'determinate', value: progress })}
         />

@@ -1,3 +1,6 @@
+import { readyTexts } from '../i18n/readyTexts'
+import { fileTexts } from '../i18n/resources/en/kit.files'
+
 /**
  * A new tab for an address that is still on its way. It has to open within the click: browsers refuse one that comes
  * after the answer.
@@ -6,7 +9,7 @@ export function openLaterTab() {
   const tab = window.open('', '_blank')
   if (tab) {
     tab.opener = null
-    tab.document.title = 'Opening…'
+    tab.document.title = readyTexts(fileTexts).opening
   }
   return {
     /** False when the browser let no tab open; the page then has to offer a link. */

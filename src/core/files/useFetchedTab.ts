@@ -1,5 +1,7 @@
 import { UserError } from '../http/errorMessage'
 import { useAction } from '../http/useAction'
+import { readyTexts } from '../i18n/readyTexts'
+import { fileTexts } from '../i18n/resources/en/kit.files'
 import { isSafeLink, safeHref } from '../safety/links'
 import { openLaterTab } from './laterTab'
 
@@ -13,8 +15,7 @@ export function useFetchedTab<Input = void>(fetchAddress: (input: Input) => Prom
       const address = await fetchAddress(input)
       if (address === NOTHING_TO_SHOW) return tab.close()
       if (!isSafeLink(address)) throw new UserError(missingText)
-      if (!tab.show(safeHref(address)))
-        throw new UserError('Your browser blocked the new tab. Allow pop-ups for this site and try again.')
+      if (!tab.show(safeHref(address))) throw new UserError(readyTexts(fileTexts).tabBlocked)
     },
     onError: (_error, { tab }) => tab.close(),
   })

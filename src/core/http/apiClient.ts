@@ -1,4 +1,6 @@
 import { isDevelopmentHost } from '../hosts/hosts'
+import { readyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { isRecord } from '../isRecord'
 import { currencyFromRecord, rememberCurrencyFromPayload, rememberDisplayCurrency } from '../money/currency'
 import { browser } from '../platform/browser'
@@ -168,7 +170,7 @@ const tellsDisabledAccount = (body: ApiErrorBody) =>
 
 function leaveDisabledAccount(body: ApiErrorBody) {
   const code = String(codeOf(body))
-  const message = String(messageOf(body) || body.error_description || 'This account is currently disabled.')
+  const message = String(messageOf(body) || body.error_description || readyTexts(kitTexts).session.disabled)
   clearSession()
   localStore.remove('company_id')
   window.dispatchEvent(new CustomEvent('korvanta:account-disabled', { detail: { code, message } }))

@@ -1,3 +1,5 @@
+import { readyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import type { ApiError, ApiErrorBody } from './apiClient'
 
 /**
@@ -14,11 +16,10 @@ export class UserError extends Error {
  * Where a request that changes something got no answer of the back end's. It fits a mere check too, which may also be sent
  * as a POST.
  */
-const mayBeDone = (error: unknown) =>
-  `No answer came, so this may or may not have been done. ${couldDouble(error) ? 'Please check before you try again.' : 'You can try again.'}`
+const mayBeDone = (error: unknown) => readyTexts(kitTexts)[couldDouble(error) ? 'couldDouble' : 'mayBeDone']
 
 /** Where a change never left the device. */
-const NOT_SENT = 'You are offline, so nothing was saved or sent.'
+const notSent = () => readyTexts(kitTexts).offline
 
 /** "fixed": the given text, whatever the back end says. */
 export type FailureWords = 'fixed'
@@ -34,14 +35,14 @@ const isForPeople = (text: unknown): text is string =>
 export function errorMessage(error: unknown, fallback: string, words?: FailureWords): string {
   if (error instanceof UserError) return isOutcomeUnknown(error) ? mayBeDone(error) : error.message
   const { code, displayMessage, request } = requestError(error)
-  if (code === 'ERR_OFFLINE' && request?.method !== 'GET') return NOT_SENT
+  if (code === 'ERR_OFFLINE' && request?.method !== 'GET') return notSent()
   const said = words !== 'fixed' && [displayMessage, errorBody(error).error].find(isForPeople)
   return said || (isOutcomeUnknown(error) ? mayBeDone(error) : fallback)
 }
 
 /** The look before a step, which failed without a line: nothing was sent. */
 export const lookFailure = (error: unknown) =>
-  requestError(error).code === 'ERR_OFFLINE' ? new UserError(NOT_SENT, { cause: error }) : error
+  requestError(error).code === 'ERR_OFFLINE' ? new UserError(notSent(), { cause: error }) : error
 
 const requestError = (error: unknown) => ((error instanceof UserError ? error.cause : error) ?? {}) as Partial<ApiError>
 

@@ -1,5 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query'
-import { formatDateTime } from '../dates/formatDate'
+import { localizedTime } from '../i18n/localizedTime'
+import { readyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
+import { fill } from '../i18n/section'
 
 /** For what others change while somebody looks at it. A hidden page asks for nothing. */
 export const keptFresh = { refetchInterval: 120_000, refetchOnWindowFocus: true, refetchOnReconnect: true } as const
@@ -10,6 +13,6 @@ export const refreshFailure = (query: UseQueryResult, loadFailure: string) => ({
   onRetry: query.refetch,
   words: query.data ? ('fixed' as const) : undefined,
   fallback: query.data
-    ? `This is from ${formatDateTime(new Date(query.dataUpdatedAt))}, and could not be refreshed.`
+    ? fill(readyTexts(kitTexts).notFresh, { time: localizedTime(new Date(query.dataUpdatedAt)) })
     : loadFailure,
 })

@@ -6,6 +6,8 @@ import {
   useQueryClient,
 } from '@tanstack/react-query'
 import { useEffect, useRef } from 'react'
+import { readyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { isRecord } from '../isRecord'
 import { ask, Declined, type Question, type StepQuestion } from '../ui/ask'
 import { restoreLostFocus } from '../ui/lostFocus'
@@ -14,10 +16,9 @@ import type { ApiError } from './apiClient'
 import { couldDouble, errorMessage, errorStatus, isOutcomeUnknown, lookFailure, markRepeatable } from './errorMessage'
 import { type FailurePlaces, useFailurePlaces } from './useFailurePlaces'
 
-const REPEAT: Question = {
-  title: 'Do this again?',
-  text: 'No answer came the last time, so it may have been done already. Check first: doing it again could do it twice.',
-  confirmLabel: 'Do it again',
+function repeatQuestion(): Question {
+  const { title, text, confirm } = readyTexts(kitTexts).repeat
+  return { title, text, confirmLabel: confirm }
 }
 
 /** By then a gateway's back end has mostly finished, and a phone has left the lift. */
@@ -98,12 +99,8 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
   async function askFirst(input: Input, latest: Latest) {
     const question = await questionBefore?.(input, latest)
     if (!question) return
-    const isWanted = await ask({
-      title: 'This has changed meanwhile',
-      text: '',
-      cancelLabel: 'Go back',
-      ...question,
-    })
+    const { changed, goBack } = readyTexts(kitTexts)
+    const isWanted = await ask({ title: changed, text: '', cancelLabel: goBack, ...question })
     // A step that is taken reads anew by itself.
     if (isWanted) return
     void reload()
@@ -179,7 +176,7 @@ export function useAction<Result, Input = void, Latest = undefined>(options: Act
           onError: (error) => error instanceof Declined && reset(),
         })
       if (mustAsk(input))
-        void ask(REPEAT).then((isWanted) => {
+        void ask(repeatQuestion()).then((isWanted) => {
           if (isWanted) send()
           else isTaken.current = false
         })

@@ -1,17 +1,33 @@
-import { useDeferredValue, useSyncExternalStore } from 'react'
+import { createContext, useContext, useDeferredValue, useSyncExternalStore } from 'react'
 import { localStore } from '../storage'
 import { applyDocumentLanguage, LANGUAGE_KEY, rtlLanguages } from './languages'
 
-let current = ''
+let chosen = ''
+let isPageEnglish = false
 const listeners = new Set<() => void>()
 
-export const currentLanguage = () => current || localStore.get(LANGUAGE_KEY) || 'en'
+/** What the user has chosen, also where the page speaks English to everybody. */
+export const chosenLanguage = () => chosen || localStore.get(LANGUAGE_KEY) || 'en'
 
-/** Puts the page into a language: its attributes and its writing direction. */
-export function setCurrentLanguage(code: string) {
-  current = code
-  applyDocumentLanguage(code)
+/** The language that the page speaks. */
+export const currentLanguage = () => (isPageEnglish ? 'en' : chosenLanguage())
+
+/** Puts the page into its language: its attributes and its writing direction. */
+function apply() {
+  applyDocumentLanguage(currentLanguage())
   for (const listener of listeners) listener()
+}
+
+export function setCurrentLanguage(code: string) {
+  chosen = code
+  apply()
+}
+
+/** Whether the page speaks English and runs left to right, whatever its reader has chosen: until another page is shown. */
+export function setPageEnglish(isEnglish: boolean) {
+  if (isEnglish === isPageEnglish) return
+  isPageEnglish = isEnglish
+  apply()
 }
 
 function subscribe(listener: () => void) {
@@ -19,13 +35,22 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/** Changes the language of the whole application, now and for later visits. */
-export function changeLanguage(code: string) {
-  localStore.set(LANGUAGE_KEY, code)
-  setCurrentLanguage(code)
-}
+/** Whether a choice of language would change nothing here. */
+export const useIsPageEnglish = () =>
+  useSyncExternalStore(
+    subscribe,
+    () => isPageEnglish,
+    () => false,
+  )
 
-/** Deferred, so that a screen keeps its texts while those of the new language load. */
-export const useLanguage = () => useDeferredValue(useSyncExternalStore(subscribe, currentLanguage, () => 'en'))
+/** True for a part of the page that speaks English in every language. */
+export const EnglishContext = createContext(false)
+
+/** Deferred, so that a screen keeps its texts while those of the new language load. English is there already. */
+export function useLanguage() {
+  const language = useSyncExternalStore(subscribe, currentLanguage, () => 'en')
+  const loaded = useDeferredValue(language)
+  return useContext(EnglishContext) || language === 'en' ? 'en' : loaded
+}
 
 export const useIsRightToLeft = () => rtlLanguages.has(useLanguage())

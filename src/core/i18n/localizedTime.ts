@@ -1,5 +1,12 @@
-import { formatDateTime } from '../dates/formatDate'
+import { formatDate, formatDateTime } from '../dates/formatDate'
 import { currentLanguage } from './currentLanguage'
 
-/** A timestamp or calendar date for a translated screen, in the language that it is shown in. */
-export const localizedTime = (value: unknown) => formatDateTime(value, null, currentLanguage())
+/** A timestamp or calendar date for a translated screen, in the language shown; by default on the user's clock. */
+export const localizedTime = (value: unknown, zone?: string | null) => formatDateTime(value, zone, currentLanguage())
+
+/** The same for a screen whose English has a form of its own. */
+export const timeInLanguage = (english: string, value: unknown, zone?: string | null) =>
+  currentLanguage() === 'en' || !value ? english : localizedTime(value, zone)
+
+/** Its day alone. */
+export const localizedDate = (value: unknown) => formatDate(value, null, undefined, currentLanguage())

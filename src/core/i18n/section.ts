@@ -14,3 +14,7 @@ type Localized<Texts> = Texts extends string
 
 /** The same texts in another language; what is left out shows in English. */
 export type Translation<Of> = Of extends Section<infer Texts> ? Localized<Texts> : never
+
+/** Fills a text's `{{placeholders}}`; one without a value stays as written. */
+export const fill = (text: string, values: Record<string, string | number | boolean | null | undefined>): string =>
+  text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) => String(values[name] ?? placeholder))

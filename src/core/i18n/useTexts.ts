@@ -2,6 +2,8 @@ import { useLanguage } from './currentLanguage'
 import { mergeLocalizedContent } from './mergeLocalizedContent'
 import type { Section } from './section'
 
+export { fill } from './section'
+
 const translations = new Map<string, unknown>()
 
 async function loadTranslation<Texts>({ key, english }: Section<Texts>, language: string): Promise<Texts> {
@@ -28,7 +30,3 @@ export function useTexts<Texts>(section: Section<Texts>): Texts {
   if (known instanceof Promise) throw known
   return known as Texts
 }
-
-/** Fills a text's `{{placeholders}}`; one without a value stays as written. */
-export const fill = (text: string, values: Record<string, string | number | boolean | null | undefined>): string =>
-  text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) => String(values[name] ?? placeholder))

@@ -1,4 +1,7 @@
 import { humanizeCode, NO_VALUE } from '../format'
+import { readyTexts } from '../i18n/readyTexts'
+import { fieldTexts } from '../i18n/resources/en/kit.fields'
+import { fill } from '../i18n/section'
 import { isRecord } from '../isRecord'
 import { choose, Declined } from '../ui/ask'
 import { type Clash, isSame, merged } from './merged'
@@ -7,7 +10,7 @@ const LONGEST = 300
 
 /** A value as people read it. */
 function told(value: unknown): string {
-  if (typeof value === 'boolean') return value ? 'yes' : 'no'
+  if (typeof value === 'boolean') return readyTexts(fieldTexts).clash[value ? 'yes' : 'no']
   const parts = Array.isArray(value) ? value : isRecord(value) ? Object.values(value) : null
   const text = parts ? parts.map(told).join(', ') : String(value ?? '').replace(/<[^>]+>/g, ' ')
   return text.trim().slice(0, LONGEST) || NO_VALUE
@@ -60,22 +63,27 @@ function unbound<Values extends object>(values: Fields, { together = [] }: Optio
  * keeping all that was typed here, and all that the other has made of those places. Whoever leaves the question saves nothing.
  */
 export async function settled(base: unknown, ours: unknown, theirs: unknown, { together, words }: Settling = {}) {
+  const texts = readyTexts(fieldTexts).clash
   const lines: string[] = []
   merged(base, ours, theirs, (clash) => {
     const name = clash.path.at(-1) ?? ''
     const isBound = together?.some((names) => names.join() === name)
     const read = (value: unknown) =>
       (words?.[name] ?? told)(isBound ? JSON.parse(String(value)).flat() : value) || NO_VALUE
-    lines.push(`${fieldName(name)}\nTheirs: ${read(clash.theirs)}\nYours: ${read(clash.ours)}`)
+    const [theirs, ours] = [
+      fill(texts.theirs, { value: read(clash.theirs) }),
+      fill(texts.ours, { value: read(clash.ours) }),
+    ]
+    lines.push(`${fieldName(name)}\n${theirs}\n${ours}`)
     return clash.ours
   })
   const isOurs =
     !lines.length ||
     (await choose({
-      title: 'Somebody else has changed this too',
+      title: texts.title,
       text: lines.join('\n\n'),
-      confirmLabel: 'Save mine',
-      cancelLabel: 'Keep theirs',
+      confirmLabel: texts.saveOurs,
+      cancelLabel: texts.keepTheirs,
       isUnasked: true,
     }))
   if (isOurs === undefined) throw new Declined()

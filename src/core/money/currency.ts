@@ -117,13 +117,19 @@ export function resolveCompanyCurrency(company: unknown): DisplayCurrency {
   return currency
 }
 
-export function currencyOptions(): { code: DisplayCurrency; label: string }[] {
-  return [...DISPLAY_CURRENCIES].sort().map((code) => ({ code, label: `${code} - ${currencyName(code)}` }))
+export function currencyOptions(language = 'en'): { code: DisplayCurrency; label: string }[] {
+  return [...DISPLAY_CURRENCIES].sort().map((code) => ({ code, label: currencyLabel(code, language) }))
 }
 
-function currencyName(code: string): string {
+/** "CAD - Canadian Dollar" */
+export function currencyLabel(code: string, language = 'en'): string {
+  const name = currencyName(code, language)
+  return name === code ? code : `${code} - ${name}`
+}
+
+function currencyName(code: string, language: string): string {
   try {
-    return new Intl.DisplayNames(['en'], { type: 'currency' }).of(code) ?? code
+    return new Intl.DisplayNames([language], { type: 'currency' }).of(code) ?? code
   } catch {
     return code
   }

@@ -1,4 +1,5 @@
 // A device on which a client pays holds no staff session. Only a short code opens the copy that was sealed with it.
+import { latinDigits } from '../latinDigits'
 import { localStore } from '../storage'
 import { DEVICE_CODE_KEY, sessionToken, tenantSession } from './storedSession'
 
@@ -16,13 +17,15 @@ const read = () => localStore.getJson<SealedSession>(DEVICE_CODE_KEY)
 const store = (sealed: SealedSession) => localStore.set(DEVICE_CODE_KEY, JSON.stringify(sealed))
 
 async function cipher(code: string, salt: Uint8Array<ArrayBuffer>) {
-  const typed = await crypto.subtle.importKey('raw', new TextEncoder().encode(code), 'PBKDF2', false, ['deriveKey'])
+  // Chosen on one keyboard, it may be given on another.
+  const typed = new TextEncoder().encode(latinDigits(code))
+  const secret = await crypto.subtle.importKey('raw', typed, 'PBKDF2', false, ['deriveKey'])
   const way = { name: 'PBKDF2', hash: 'SHA-256', salt, iterations: 600_000 }
   const kind = { name: 'AES-GCM', length: 256 }
   // Each salt gives a key of its own, which seals once.
   return [
     { ...kind, iv: salt },
-    await crypto.subtle.deriveKey(way, typed, kind, false, ['encrypt', 'decrypt']),
+    await crypto.subtle.deriveKey(way, secret, kind, false, ['encrypt', 'decrypt']),
   ] as const
 }
 

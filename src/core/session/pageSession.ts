@@ -1,9 +1,8 @@
+import { readyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { browser } from '../platform/browser'
 import { localStore } from '../storage'
 import { decodeJwtPayload } from './jwtPayload'
-
-const NOT_YOURS =
-  'Nothing was sent: this browser is no longer signed in to the account for which this page was opened. Load the page anew.'
 
 /** What names the account; "{}" where a token names none. All else may change when a token is renewed. */
 export function accountIn(token: string): string {
@@ -49,7 +48,10 @@ export class PageSession {
 
   /** The token for a request. Throws when it is no longer the page's own. */
   tokenToSend(): string {
-    if (!this.isOwn()) throw Object.assign(new Error(NOT_YOURS), { displayMessage: NOT_YOURS })
+    if (!this.isOwn()) {
+      const { notYours } = readyTexts(kitTexts).session
+      throw Object.assign(new Error(notYours), { displayMessage: notYours })
+    }
     const stored = this.get()
     if (stored) this.#owner = stored
     return stored

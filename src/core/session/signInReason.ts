@@ -1,3 +1,5 @@
+import { readyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { sessionStore } from '../storage'
 
 const KEY = 'sign_in_reason'
@@ -9,4 +11,4 @@ export function signInPathSaying(reason: string): string {
 }
 
 export const signInReason = (query: URLSearchParams): string =>
-  query.has('reason') ? sessionStore.get(KEY) || 'Please sign in to continue.' : ''
+  query.has('reason') ? sessionStore.get(KEY) || readyTexts(kitTexts).session.needed : ''

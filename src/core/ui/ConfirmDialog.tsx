@@ -5,19 +5,19 @@ import DialogContent from '@mui/material/DialogContent'
 import DialogContentText from '@mui/material/DialogContentText'
 import DialogTitle from '@mui/material/DialogTitle'
 import { type ReactNode, useId } from 'react'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
+import type { Confirming } from './ask'
 import { firstClickOnly } from './firstClickOnly'
 
-interface Props {
+type Props = Confirming & {
   open: boolean
   title: string
   children: ReactNode
-  confirmLabel: string
   /** Empty where there is nothing left to decide: the other button then stands alone. */
   cancelLabel?: string
   /** The button's text while the step runs; without it the button shows a spinner. */
   busyLabel?: string
-  /** A deletion or another step that cannot be taken back. */
-  isDangerous?: boolean
   isBusy?: boolean
   /** While the question still reads what hangs on the answer. */
   confirmDisabled?: boolean
@@ -37,12 +37,13 @@ export const QuestionText = ({ children }: { children: ReactNode }) =>
 
 /** One question before a step that matters. It stays open, with its buttons asleep, while the step is under way. */
 export function ConfirmDialog(props: Props) {
+  const texts = useReadyTexts(kitTexts)
   const {
     open,
     title,
     children,
-    confirmLabel,
-    cancelLabel = 'Cancel',
+    confirmLabel = texts.delete,
+    cancelLabel = texts.cancel,
     isDangerous,
     isBusy,
     confirmDisabled,

@@ -1,5 +1,7 @@
 import ContentCopy from '@mui/icons-material/ContentCopyOutlined'
 import Button, { type ButtonProps } from '@mui/material/Button'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { copyText } from './copyText'
 import { IconAction } from './IconAction'
 
@@ -13,13 +15,15 @@ interface Props extends Pick<ButtonProps, 'variant' | 'size' | 'disabled' | 'sx'
 
 export function CopyButton({
   text,
-  label = 'Copy',
+  label: given,
   copiedText,
   failureText,
   iconOnly,
   variant = 'outlined',
   ...button
 }: Props) {
+  const { copy: copyLabel } = useReadyTexts(kitTexts)
+  const label = given ?? copyLabel
   const copy = () => void copyText(text, { copied: copiedText, failed: failureText })
   const icon = <ContentCopy fontSize="small" />
   return iconOnly ? (

@@ -3,6 +3,8 @@ import Button from '@mui/material/Button'
 import { useLayoutEffect } from 'react'
 import { errorMessage, type FailureWords, isOutcomeUnknown } from '../http/errorMessage'
 import type { Progress } from '../http/useAction'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { refusalOf, SessionRefused } from './SessionRefused'
 
 interface Props {
@@ -23,16 +25,8 @@ interface Props {
 }
 
 /** Says that something failed, where it failed; nothing while there is no error. */
-export function FailureAlert({
-  of,
-  error = of?.error,
-  fallback,
-  words,
-  site,
-  onRetry,
-  retryLabel = 'Try again',
-  onClose,
-}: Props) {
+export function FailureAlert({ of, error = of?.error, fallback, words, site, onRetry, retryLabel, onClose }: Props) {
+  const { tryAgain } = useReadyTexts(kitTexts)
   const shownBy = of?.shownBy
   // Ends already while the next page loads and this one is hidden.
   useLayoutEffect(() => shownBy?.((failure) => errorMessage(failure, fallback, words)), [shownBy, fallback, words])
@@ -46,7 +40,7 @@ export function FailureAlert({
       action={
         onRetry && (
           <Button color="inherit" size="small" onClick={() => onRetry()}>
-            {retryLabel}
+            {retryLabel ?? tryAgain}
           </Button>
         )
       }

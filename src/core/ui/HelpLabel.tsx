@@ -3,6 +3,9 @@ import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
 import Tooltip from '@mui/material/Tooltip'
 import type { ReactNode } from 'react'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
+import { fill } from '../i18n/section'
 
 interface TipProps {
   about: string
@@ -12,13 +15,20 @@ interface TipProps {
 }
 
 /** A question mark that explains on hover, focus or tap. */
-export const HelpTip = ({ about, label = `About ${about}`, children }: TipProps) => (
-  <Tooltip title={children} describeChild enterTouchDelay={0} leaveTouchDelay={6000}>
-    <IconButton size="small" aria-label={label} sx={{ p: 0.5, color: 'text.secondary' }}>
-      <HelpOutlined sx={{ fontSize: 16 }} />
-    </IconButton>
-  </Tooltip>
-)
+export function HelpTip({ about, label, children }: TipProps) {
+  const texts = useReadyTexts(kitTexts)
+  return (
+    <Tooltip title={children} describeChild enterTouchDelay={0} leaveTouchDelay={6000}>
+      <IconButton
+        size="small"
+        aria-label={label ?? fill(texts.about, { name: about })}
+        sx={{ p: 0.5, color: 'text.secondary' }}
+      >
+        <HelpOutlined sx={{ fontSize: 16 }} />
+      </IconButton>
+    </Tooltip>
+  )
+}
 
 /** A caption with its explanation folded into a question mark. Not for a field's own label, which holds no button. */
 export const HelpLabel = ({ label, help }: { label: string; help?: ReactNode }) => (

@@ -1,6 +1,8 @@
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { closeSnackbar, enqueueSnackbar, type SnackbarKey, SnackbarProvider } from 'notistack'
 import { useEffect } from 'react'
+import { readyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { type PageSession, refusedSession } from '../session/pageSession'
 import { heardPlace } from './announce'
 import { type Notice, waitingNotices } from './notify'
@@ -39,7 +41,12 @@ const closeStyle = {
 }
 
 const closeButton = (key: SnackbarKey) => (
-  <button type="button" aria-label="Close message" style={closeStyle} onClick={() => closeSnackbar(key)}>
+  <button
+    type="button"
+    aria-label={readyTexts(kitTexts).closeMessage}
+    style={closeStyle}
+    onClick={() => closeSnackbar(key)}
+  >
     ×
   </button>
 )

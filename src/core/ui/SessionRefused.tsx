@@ -2,6 +2,8 @@ import Alert from '@mui/material/Alert'
 import { type Query, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import type { HttpError } from '../http/httpClient'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { type PageSession, watchSessions } from '../session/pageSession'
 import { SignInButton } from './SignInButton'
 
@@ -29,6 +31,7 @@ export function SessionRefused({ error, site, onRetry }: Props) {
   const { refusedSession: session, request } = error
   const token = useSyncExternalStore(watchSessions, session.get)
   const isBack = token !== '' && request.headers.get('Authorization') !== `Bearer ${token}`
+  const texts = useReadyTexts(kitTexts).session
   const queryClient = useQueryClient()
   const goOn = useEffectEvent(() => {
     onRetry?.()
@@ -39,10 +42,10 @@ export function SessionRefused({ error, site, onRetry }: Props) {
     if (isBack) goOn()
   }, [isBack])
 
-  if (isBack) return <Alert severity="info">You are signed in again. Please repeat your last step.</Alert>
+  if (isBack) return <Alert severity="info">{texts.isBack}</Alert>
   return (
     <Alert severity="error" action={<SignInButton session={session} site={site} />}>
-      You are no longer signed in. Sign in to go on; what you have entered here stays.
+      {texts.over}
     </Alert>
   )
 }

@@ -1,4 +1,6 @@
 import Button from '@mui/material/Button'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import type { PageSession } from '../session/pageSession'
 import { signInTabLink } from '../session/signInTab'
 
@@ -17,6 +19,6 @@ export const SignInButton = ({ session, site, onClick }: Props) => (
     onClick={onClick}
     sx={{ whiteSpace: 'nowrap' }}
   >
-    Sign in
+    {useReadyTexts(kitTexts).signIn}
   </Button>
 )

@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { createPortal } from 'react-dom'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import type { PageSession } from '../session/pageSession'
 import { SignInButton } from './SignInButton'
 
@@ -17,7 +19,7 @@ export const SignedOutElsewhere = ({ session }: { session: PageSession }) =>
   createPortal(
     <Alert id={ID} severity="warning" action={<SignInButton session={session} />} sx={{ m: 2 }}>
       <GlobalStyles styles={aloneInSight} />
-      You were signed out in another tab. Sign in again to go on; what you have entered here stays.
+      {useReadyTexts(kitTexts).session.endedElsewhere}
     </Alert>,
     document.body,
   )

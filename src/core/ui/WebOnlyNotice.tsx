@@ -5,6 +5,8 @@ import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useEffect, useState } from 'react'
 import { appOrigin } from '../hosts/origins'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { fileTexts } from '../i18n/resources/en/kit.files'
 
 interface WebOnlyNoticeProps {
   title: string
@@ -14,11 +16,8 @@ interface WebOnlyNoticeProps {
 }
 
 /** Stands in for a screen that the mobile app does not offer, and tells where to find it. */
-export function WebOnlyNotice({
-  title,
-  message = 'This screen is not available in the mobile app. Open it in a web browser to continue.',
-  webPath,
-}: WebOnlyNoticeProps) {
+export function WebOnlyNotice({ title, message, webPath }: WebOnlyNoticeProps) {
+  const texts = useReadyTexts(fileTexts).webOnly
   const [copied, setCopied] = useState(false)
   const webUrl = `${appOrigin}${webPath.startsWith('/') ? '' : '/'}${webPath}`
 
@@ -39,23 +38,23 @@ export function WebOnlyNotice({
 
   return (
     <Stack spacing={2} sx={{ my: 3 }}>
-      <Alert severity="info">{message}</Alert>
+      <Alert severity="info">{message ?? texts.text}</Alert>
       <Typography variant="h6" component="h2">
         {title}
       </Typography>
       <Typography variant="body2" sx={{ color: 'text.secondary' }}>
-        Use the desktop web for Stripe checkout and for the payment account onboarding.
+        {texts.payments}
       </Typography>
       <Stack direction="row" spacing={1} useFlexGap sx={{ alignItems: 'center', flexWrap: 'wrap' }}>
         <Button variant="outlined" size="small" startIcon={<ContentCopyOutlined />} onClick={copy}>
-          Copy web URL
+          {texts.copy}
         </Button>
         <Typography
           variant="caption"
           role="status"
           sx={{ color: copied ? 'success.main' : 'text.secondary', overflowWrap: 'anywhere' }}
         >
-          {copied ? 'Copied' : webUrl}
+          {copied ? texts.copied : webUrl}
         </Typography>
       </Stack>
     </Stack>

@@ -13,10 +13,16 @@ export interface Question {
   isUnasked?: boolean
 }
 
+/** The button that does the step. A dangerous one without a name says "Delete". */
+export type Confirming =
+  { confirmLabel: string; isDangerous?: boolean } | { confirmLabel?: undefined; isDangerous: true }
+
+export type Asked = Omit<Question, keyof Confirming> & Confirming
+
 /** Asked only where something has changed meanwhile, or the step costs something: what holds now, and a button that names it. */
 export type StepQuestion = Partial<Question> & Pick<Question, 'confirmLabel'>
 
-export interface OpenQuestion extends Question {
+export type OpenQuestion = Asked & {
   /** Without a word: it was left, by a change of page, say. */
   answer: (isWanted?: boolean) => void
   /** The page's own colours, where they are not the platform's. */
@@ -39,7 +45,7 @@ export class Declined extends Error {}
  * Asks once the questions before it are answered. Undefined when the question was left: by a change of page, or by asking the
  * very same again, as a second Back does.
  */
-export const choose = (question: Question): Promise<boolean | undefined> =>
+export const choose = (question: Asked): Promise<boolean | undefined> =>
   new Promise((resolve) => {
     asked.find(({ title, text }) => title === question.title && text === question.text)?.answer()
     const waiting: OpenQuestion = {
@@ -54,7 +60,7 @@ export const choose = (question: Question): Promise<boolean | undefined> =>
   })
 
 /** Asks before a step that matters. Leaving the question counts as a no. */
-export const ask = async (question: Question): Promise<boolean> => (await choose(question)) === true
+export const ask = async (question: Asked): Promise<boolean> => (await choose(question)) === true
 
 /** What the page's one place for questions reads. */
 export const openQuestion = {

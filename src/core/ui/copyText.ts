@@ -1,3 +1,5 @@
+import { readyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { notify } from './notify'
 
 /** For where the clipboard is refused. The field stands beside the focus, which an open dialog does not let out. */
@@ -27,7 +29,7 @@ async function writeToClipboard(text: string) {
 /** Puts a text on the clipboard and says whether that worked. With an empty `failed` a refusal passes in silence. */
 export async function copyText(
   text: string,
-  { copied = 'Copied.', failed = 'Could not copy. Select the text and copy it by hand.' } = {},
+  { copied = readyTexts(kitTexts).copied, failed = readyTexts(kitTexts).notCopied } = {},
 ) {
   try {
     await writeToClipboard(text)

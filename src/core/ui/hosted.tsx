@@ -18,7 +18,7 @@ export const hosted = <Name extends string>(
 
 export function HostedScreen({ of: { Component } }: { of: Hosted }) {
   return (
-    <Suspense fallback={<LoadingRows label="Loading" rows={6} />}>
+    <Suspense fallback={<LoadingRows rows={6} />}>
       <Component />
     </Suspense>
   )

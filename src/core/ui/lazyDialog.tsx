@@ -2,6 +2,8 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { type ComponentType, lazy } from 'react'
+import { useReadyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { browser } from '../platform/browser'
 import { useIsReplaced } from '../platform/release'
 
@@ -24,6 +26,7 @@ const floating = {
 
 function NoticeInstead({ onClose }: Closable) {
   const isReplaced = useIsReplaced()
+  const texts = useReadyTexts(kitTexts)
   return (
     <Box sx={floating}>
       <Alert
@@ -32,18 +35,16 @@ function NoticeInstead({ onClose }: Closable) {
           <>
             {isReplaced && (
               <Button color="inherit" size="small" onClick={() => browser.reload()}>
-                Reload the page
+                {texts.reload}
               </Button>
             )}
             <Button color="inherit" size="small" onClick={onClose}>
-              Close
+              {texts.close}
             </Button>
           </>
         }
       >
-        {isReplaced
-          ? 'There is a new version. Save what you have typed, then reload the page to open this.'
-          : 'This could not be opened. Please check your connection and try again.'}
+        {isReplaced ? texts.newVersion : texts.notOpened}
       </Alert>
     </Box>
   )

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useId } from 'react'
 import { useNavigate } from 'react-router'
+import { readyTexts } from '../i18n/readyTexts'
+import { kitTexts } from '../i18n/resources/en/kit'
 import { ask, openQuestion, type Question } from './ask'
 import { heldPage } from './heldPage'
 import { askBeforeSignOut } from './leaveQuestions'
@@ -75,12 +77,9 @@ export function useLeaveGuard(guard: Guard) {
   }, [navigate])
 }
 
-const UNSAVED: Question = {
-  title: 'Leave without saving?',
-  text: 'What you have changed here is not saved yet.',
-  confirmLabel: 'Leave',
-  cancelLabel: 'Keep editing',
-  isDangerous: true,
+function unsavedQuestion(): Question {
+  const { title, text, leave, stay } = readyTexts(kitTexts).unsaved
+  return { title, text, confirmLabel: leave, cancelLabel: stay, isDangerous: true }
 }
 
 /** Whether each part of the page holds something unsaved. */
@@ -90,7 +89,7 @@ const unsavedParts = new Map<string, () => boolean>()
  * The same for what can be saved: the first unsaved part of a page asks for all of them. Gives this part's own question, for
  * the steps within the screen.
  */
-export function useUnsavedGuard(isUnsaved: () => boolean, question = UNSAVED) {
+export function useUnsavedGuard(isUnsaved: () => boolean, question?: Question) {
   const id = useId()
   const isUnsavedNow = useEffectEvent(() => isUnsaved())
   useEffect(() => {
@@ -99,7 +98,7 @@ export function useUnsavedGuard(isUnsaved: () => boolean, question = UNSAVED) {
   }, [id])
 
   const wouldLose = () => [...unsavedParts].find(([, isPartUnsaved]) => isPartUnsaved())?.[0] === id
-  const mayLeave = async () => !isUnsaved() || ask(question)
+  const mayLeave = async () => !isUnsaved() || ask(question ?? unsavedQuestion())
   useLeaveGuard({ wouldLose, mayLeave })
   return mayLeave
 }

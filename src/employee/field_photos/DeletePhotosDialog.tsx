@@ -16,7 +16,6 @@ export function DeletePhotosDialog({ photos, onDeleted, onClose }: Props) {
   return (
     <ConfirmAction
       title={hasSeveral ? 'Delete session' : 'Delete photo'}
-      confirmLabel="Delete"
       isDangerous
       failureText="Unable to delete photo."
       action={{

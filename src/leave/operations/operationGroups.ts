@@ -3,6 +3,7 @@ import type { LeaveOperationRow } from '@/analytics/shared/leaveOperationRow'
 import type { LeaveReadiness } from '@/analytics/shared/workforce'
 import { formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
+import { compareNames } from '@/core/i18n/compareNames'
 import { toList } from '@/core/toList'
 
 interface GroupAttributes {
@@ -83,7 +84,7 @@ export function groupLeaveOperationItems(
   }
   return [...groups]
     .map(([key, ofGroup]) => groupOf(key, ofGroup, defaults))
-    .sort((a, b) => a.priority - b.priority || a.employeeName.localeCompare(b.employeeName))
+    .sort((a, b) => a.priority - b.priority || compareNames(a.employeeName, b.employeeName))
 }
 
 export function describeLeaveOperationGroup(group: LeaveOperationGroup): string {

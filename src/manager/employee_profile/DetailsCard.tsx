@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import type { UseFormReturn } from 'react-hook-form'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
+import { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRecord'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign } from '@/core/money/formatMoney'
 import { FormDate } from '@/core/ui/form/FormDate'
@@ -17,18 +18,7 @@ import { addressRegionCodes } from '../shared/regionCodes'
 import { DepartmentSelect } from '../shared/StaffFilter'
 import { postalCodeOf } from './profileForm'
 
-const RRSP_FIELDS = [
-  {
-    name: 'rrsp_percent',
-    label: 'RRSP Contribution (%)',
-    help: 'Percent of pay contributed to RRSP. 0–100%. Leave blank if no RRSP contribution.',
-  },
-  {
-    name: 'rrsp_employer_percent',
-    label: 'Employer RRSP Match (%)',
-    help: 'Optional employer RRSP match for reporting. Paid by the company; does not reduce employee net pay. 0–100%. Leave blank if no match.',
-  },
-] as const
+const RRSP_FIELDS = ['rrsp_percent', 'rrsp_employer_percent'] as const
 
 interface Props {
   form: UseFormReturn<Employee>
@@ -38,6 +28,7 @@ interface Props {
 
 export function DetailsCard({ form: { control, watch, setValue }, hasWage }: Props) {
   const { form: texts } = useTexts(employeeProfileTexts)
+  const { rrsp, departmentsFailed } = useTexts(employeeRecordTexts)
   const { none } = useTexts(commonTexts)
   const { country, province, department_id, address_zip } = watch()
   const department = useQuery(departmentsQuery).data?.find(({ id }) => id === department_id)
@@ -59,6 +50,7 @@ export function DetailsCard({ form: { control, watch, setValue }, hasWage }: Pro
         <DepartmentSelect
           label={texts.department}
           emptyLabel={none}
+          failureText={departmentsFailed}
           value={department?.id ?? null}
           onChange={(id) => setValue('department_id', id)}
         />
@@ -96,9 +88,9 @@ export function DetailsCard({ form: { control, watch, setValue }, hasWage }: Pro
           />
         </WithHelp>
         {/^ca/i.test(country ?? '') &&
-          RRSP_FIELDS.map(({ name, label, help }) => (
-            <WithHelp key={name} about={label} help={help}>
-              <FormNumber control={control} name={name} label={label} min={0} max={100} />
+          RRSP_FIELDS.map((name) => (
+            <WithHelp key={name} about={rrsp[name].label} help={rrsp[name].help}>
+              <FormNumber control={control} name={name} label={rrsp[name].label} min={0} max={100} />
             </WithHelp>
           ))}
       </AutoGrid>

@@ -2,11 +2,14 @@ import HelpOutlined from '@mui/icons-material/HelpOutlined'
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { formatDate, formatDateTime } from '@/core/dates/formatDate'
 import { FileButton } from '@/core/files/FileButton'
 import { NO_VALUE } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { localizedDate, localizedTime } from '@/core/i18n/localizedTime'
+import { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRecord'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ask } from '@/core/ui/ask'
 import { Guide } from '@/core/ui/dialogs/HelpDrawer'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -28,7 +31,6 @@ import {
   uploadEmployeeDocument,
 } from './profileApi'
 import { DOCUMENT_EXTENSIONS, documentProblem } from './profileForm'
-import { signingGuide } from './profileGuides'
 
 const ACCEPT = ['application/pdf', ...DOCUMENT_EXTENSIONS.map((extension) => `.${extension}`)].join()
 
@@ -40,6 +42,7 @@ interface Props {
 }
 
 export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: Props) {
+  const texts = useTexts(employeeRecordTexts).documents
   const query = documentsQuery(employee.id)
   const documents = useQuery(query)
   const hook = useAction({ mutationFn: () => sendOnboardingToZapier(employee.id) })
@@ -49,7 +52,7 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
   })
   const upload = useAction({
     async mutationFn(file: File) {
-      const problem = documentProblem(file, documents.data?.length ?? 0)
+      const problem = documentProblem(file, documents.data?.length ?? 0, texts.problems)
       if (problem) throw new UserError(problem)
       await uploadEmployeeDocument(employee, file)
     },
@@ -60,94 +63,66 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
     <Row key={id ?? file_url} sx={{ typography: 'body2', overflowWrap: 'anywhere' }}>
       <b>{name}</b>
       {provider && <StatusChip label={provider} />}
-      {signed_at && <StatusChip color="success" label={`Signed ${formatDate(signed_at)}`} />}
-      <ExternalLink href={staffFileUrl(file_url)}>Open document</ExternalLink>
+      {signed_at && <StatusChip color="success" label={fill(texts.signed, { date: localizedDate(signed_at) })} />}
+      <ExternalLink href={staffFileUrl(file_url)}>{texts.open}</ExternalLink>
       <Muted variant="caption" sx={{ flex: 1 }}>
-        Added {created_at ? formatDateTime(created_at) : NO_VALUE}
+        {fill(texts.added, { time: created_at ? localizedTime(created_at) : NO_VALUE })}
       </Muted>
       {id && (
         <Button
           size="small"
           color="error"
-          aria-label={`Delete ${name}`}
+          aria-label={fill(texts.deleteOne, { name })}
           disabled={removal.isPending || documents.isFetching}
           onClick={async () => {
-            const text = `${name} is deleted from the profile of ${employeeName(employee)}.`
-            if (await ask({ title: 'Delete this document?', text, confirmLabel: 'Delete', isDangerous: true }))
-              removal.run(id)
+            const { title, text } = texts.deletion
+            const question = { title, text: fill(text, { name, employee: employeeName(employee) }) }
+            if (await ask({ ...question, isDangerous: true })) removal.run(id)
           }}
         >
-          Delete
+          {texts.delete}
         </Button>
       )}
     </Row>
   )
 
   return (
-    <SectionCard
-      title="Documents (Zapier / e-sign)"
-      description="Signed contracts and onboarding files pushed via Zapier attach_document appear here."
-      actions={<StatusChip label="Onboarding" />}
-    >
+    <SectionCard title={texts.title} description={texts.description} actions={<StatusChip label={texts.badge} />}>
       <Row>
         {isManager && (
-          <Button
-            variant="outlined"
-            title="Triggers onboarding.started for this employee (Zapier can send contracts and start onboarding workflows)"
-            disabled={hook.isPending}
-            onClick={() => hook.run()}
-          >
-            {hook.isPending ? 'Sending…' : 'Send via Zapier'}
+          <Button variant="outlined" title={texts.sendHint} disabled={hook.isPending} onClick={() => hook.run()}>
+            {hook.isPending ? texts.sending : texts.send}
           </Button>
         )}
         <FileButton
-          label={upload.isPending ? 'Uploading…' : 'Upload signed doc'}
+          label={upload.isPending ? texts.uploading : texts.upload}
           accept={ACCEPT}
           disabled={upload.isPending}
           onFiles={([file]) => upload.run(file)}
         />
         <Button disabled={documents.isFetching} onClick={() => documents.refetch()}>
-          {documents.isFetching ? 'Refreshing...' : 'Refresh'}
+          {documents.isFetching ? texts.refreshing : texts.refresh}
         </Button>
-        <IconAction
-          label="How to wire this with Zapier and e-sign tools"
-          aria-expanded={showsHelp}
-          onClick={onToggleHelp}
-        >
+        <IconAction label={texts.help} aria-expanded={showsHelp} onClick={onToggleHelp}>
           <HelpOutlined fontSize="small" />
         </IconAction>
       </Row>
-      <FailureAlert of={hook} fallback="Failed to send onboarding event to Zapier." />
+      <FailureAlert of={hook} fallback={texts.sendFailed} />
       {hook.isSuccess && (
         <Alert severity="success">
-          Onboarding event sent. Your Zapier hook should receive <b>onboarding.started</b> for this employee.
+          <TaggedText text={texts.sent} />
         </Alert>
       )}
       {showsHelp && (
         <SectionCard>
-          <Guide sections={signingGuide} />
+          <Guide sections={texts.guide} />
         </SectionCard>
       )}
-      <FailureAlert of={removal} fallback="Delete failed. Please try again." words="fixed" />
-      <FailureAlert of={upload} fallback="Upload failed. Please try again." words="fixed" />
-      {upload.isSuccess && <Alert severity="success">Document uploaded.</Alert>}
-      <Loaded
-        query={documents}
-        what="documents"
-        rows={1}
-        failureText="Unable to load documents for this employee."
-        words="fixed"
-      >
-        {(list) =>
-          list.length ? (
-            list.map(entry)
-          ) : (
-            <EmptyState>
-              No documents yet. Use the Zapier action attach_document after your e-sign tool finishes to store signed
-              PDFs on this employee.
-            </EmptyState>
-          )
-        }
+      <FailureAlert of={removal} fallback={texts.deletion.failed} words="fixed" />
+      <FailureAlert of={upload} fallback={texts.uploadFailed} words="fixed" />
+      {upload.isSuccess && <Alert severity="success">{texts.uploaded}</Alert>}
+      <Loaded query={documents} what={texts.what} rows={1} failureText={texts.loadFailed} words="fixed">
+        {(list) => (list.length ? list.map(entry) : <EmptyState>{texts.empty}</EmptyState>)}
       </Loaded>
     </SectionCard>
   )

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRecord'
 import { renderControl } from '@/testing/renderControl'
 import { EmployeeProfilesPage } from './EmployeeProfilesPage'
 import { documentProblem, postalCodeOf, withAnswer } from './profileForm'
@@ -34,7 +35,7 @@ test.each([
   ['a.pdf', 2_097_153, 0, /too large/],
   ['a.exe', 1, 7, /7 document limit/],
 ])('%s of %i bytes beside %i documents is refused', (name, size, stored, words) => {
-  expect(documentProblem({ name, size }, stored)).toMatch(words)
+  expect(documentProblem({ name, size }, stored, employeeRecordTexts.english.documents.problems)).toMatch(words)
 })
 
 test('a Canadian postal code gets its blank', () => {

@@ -3,7 +3,9 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useRef, useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { commonTexts } from '@/core/i18n/resources/en/common'
+import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
+import { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRecord'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -34,6 +36,8 @@ function useLinkedId(): number | '' {
 
 export function EmployeeProfilesPage() {
   const { title, subtitle, filters, pagination, messages, unsaved } = useTexts(employeeProfileTexts)
+  const { showArchived } = useTexts(employeeManagementTexts)
+  const { what, departmentsFailed } = useTexts(employeeRecordTexts)
   const common = useTexts(commonTexts)
   const { isManager } = useCurrentUser()
   const [departmentId, setDepartmentId] = useState<number | null>(null)
@@ -107,14 +111,11 @@ export function EmployeeProfilesPage() {
           <DepartmentSelect
             label={filters.department}
             emptyLabel={filters.allDepartments}
+            failureText={departmentsFailed}
             value={departmentId}
             onChange={narrowing(setDepartmentId)}
           />
-          <SwitchField
-            label="Show archived employees"
-            value={includeArchived}
-            onChange={narrowing(setIncludeArchived)}
-          />
+          <SwitchField label={showArchived} value={includeArchived} onChange={narrowing(setIncludeArchived)} />
         </FilterBar>
         <SelectField<number | ''>
           label={filters.employee}
@@ -127,7 +128,7 @@ export function EmployeeProfilesPage() {
       </SectionCard>
       {openId ? (
         // Its own instance for each employee: nothing typed, uploaded or answered can land on the next one.
-        <Loaded key={openId} query={profile} what="employee profile" failureText={messages.loadFailed} words="fixed">
+        <Loaded key={openId} query={profile} what={what} failureText={messages.loadFailed} words="fixed">
           {(employee) => <ProfileEditor employee={employee} isManager={isManager} hasEdits={hasEdits} />}
         </Loaded>
       ) : (

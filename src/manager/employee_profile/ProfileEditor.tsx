@@ -6,6 +6,7 @@ import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { UserError, withReason } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
+import { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRecord'
 import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -30,6 +31,7 @@ interface Props {
 
 export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
   const { actions, messages } = useTexts(employeeProfileTexts)
+  const { electionFailed } = useTexts(employeeRecordTexts)
   const { form, stored, isEdited: isTyped, takeSaved } = useStoredForm({ defaultValues: profileFormOf(employee) })
   const record = form.watch()
   const election = useElection(employee.id, isManager && isAmerican(record.country))
@@ -44,7 +46,7 @@ export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
       const answer = await saveEmployeeProfile(employee.id, profileBody(latest))
       takeSaved(withAnswer(latest, answer ?? {}), edited)
       await election.save().catch((cause) => {
-        throw new UserError('Profile saved, but the 401(k) election could not be saved.', { cause })
+        throw new UserError(electionFailed, { cause })
       })
     },
     invalidates: [allEmployeeQueries],

@@ -6,6 +6,9 @@ import type { UseFormReturn } from 'react-hook-form'
 import { FileButton } from '@/core/files/FileButton'
 import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRecord'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { useTexts } from '@/core/i18n/useTexts'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -24,80 +27,51 @@ interface Props {
 }
 
 export function PublicBookingCard({ form: { control, watch, setValue }, link, showsHelp, onToggleHelp }: Props) {
+  const texts = useTexts(employeeRecordTexts).booking
   const record = watch()
   const upload = useAction({
     async mutationFn(file: File) {
-      if (file.size > 5 * 1024 * 1024)
-        throw new UserError('Image is too large. Max 5MB. Please choose a smaller JPG/PNG/WebP.')
+      if (file.size > 5 * 1024 * 1024) throw new UserError(texts.tooLarge)
       setValue('profile_image_url', await uploadMedia(file, record.company_id))
     },
   })
-  const failureText =
-    errorStatus(upload.error) === 413
-      ? 'Image is too large. Max 5MB. Please upload a smaller JPG/PNG/WebP.'
-      : "We couldn't upload that image. Please try again later or use a smaller file."
+  const failureText = errorStatus(upload.error) === 413 ? texts.refusedAsTooLarge : texts.uploadFailed
 
   return (
-    <SectionCard title="Public booking link">
+    <SectionCard title={texts.title}>
       <Alert severity="info">
-        This toggle controls the employee’s personal “Book with me” link (public meeting page). It does <b>not</b>{' '}
-        control whether services on your services page can be booked.
+        <TaggedText text={texts.note} />
       </Alert>
-      <FormSwitch control={control} name="allow_public_booking" label="Allow public bookings (shareable link)" />
+      <FormSwitch control={control} name="allow_public_booking" label={texts.allow} />
       <Row sx={{ gap: 1.5 }}>
         <EmployeeAvatar employee={record} size={72} />
-        Public profile image
+        {texts.image}
         <FileButton
-          label={upload.isPending ? 'Uploading…' : 'Upload'}
+          label={upload.isPending ? texts.uploading : texts.upload}
           accept="image/*"
           disabled={upload.isPending}
           onFiles={([file]) => upload.run(file)}
         />
         <Button
-          title={record.profile_image_url ? 'Remove image' : 'No image set'}
+          title={record.profile_image_url ? texts.removeImage : texts.noImage}
           disabled={!record.profile_image_url}
           onClick={() => setValue('profile_image_url', '')}
         >
-          Remove
+          {texts.remove}
         </Button>
-        <Button onClick={onToggleHelp}>{showsHelp ? 'Hide info' : 'Upload tips'}</Button>
+        <Button onClick={onToggleHelp}>{showsHelp ? texts.hideTips : texts.showTips}</Button>
       </Row>
-      {showsHelp && (
-        <Muted>
-          Upload a clear headshot (JPG/PNG/WebP, up to 5MB). This appears on booking pages so clients can recognize the
-          provider.
-        </Muted>
-      )}
+      {showsHelp && <Muted>{texts.tips}</Muted>}
       <FailureAlert of={upload} fallback={failureText} />
-      <FormText
-        control={control}
-        name="public_bio"
-        label="Public bio / introduction"
-        multiline
-        minRows={3}
-        placeholder="Short intro that appears on the meeting page and services."
-      />
-      <FormText
-        control={control}
-        name="public_video_url"
-        label="Public booking YouTube link"
-        placeholder="https://youtu.be/…"
-        helperText="Optional. Shows under Meeting details on the public booking page."
-      />
-      {!record.allow_public_booking && (
-        <Alert severity="warning">Enable "Allow public bookings" to expose a shareable link.</Alert>
-      )}
+      <FormText control={control} name="public_bio" multiline minRows={3} {...texts.bio} />
+      <FormText control={control} name="public_video_url" placeholder="https://youtu.be/…" {...texts.video} />
+      {!record.allow_public_booking && <Alert severity="warning">{texts.off}</Alert>}
       {record.allow_public_booking && link && (
         <Row>
-          <TextField
-            label="Public booking link"
-            value={link}
-            slotProps={{ input: { readOnly: true } }}
-            sx={{ flex: 1 }}
-          />
-          <Tooltip describeChild title="Copy link">
+          <TextField label={texts.link} value={link} slotProps={{ input: { readOnly: true } }} sx={{ flex: 1 }} />
+          <Tooltip describeChild title={texts.copyLink}>
             <span>
-              <CopyButton text={link} />
+              <CopyButton label={texts.copy} text={link} />
             </span>
           </Tooltip>
         </Row>

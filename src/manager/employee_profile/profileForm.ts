@@ -1,18 +1,18 @@
+import type { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRecord'
+import { fill } from '@/core/i18n/useTexts'
 import { staffFileUrl } from '../shared/absoluteMediaUrl'
 import type { Employee } from '../shared/employee'
 
-export const DEFAULT_AMOUNTS = {
-  default_garnishment: 'Default Garnishment',
-  default_union_dues: 'Default Union Dues',
-  default_medical_insurance: 'Default Medical Insurance',
-  default_dental_insurance: 'Default Dental Insurance',
-  default_life_insurance: 'Default Life Insurance',
-  default_retirement_amount: 'Default Retirement Contribution',
-  default_deduction: 'Default Other Deduction',
-  default_parental_insurance: 'Default Parental Insurance',
-}
-
-export const amountNames = Object.keys(DEFAULT_AMOUNTS) as (keyof typeof DEFAULT_AMOUNTS)[]
+export const amountNames = [
+  'default_garnishment',
+  'default_union_dues',
+  'default_medical_insurance',
+  'default_dental_insurance',
+  'default_life_insurance',
+  'default_retirement_amount',
+  'default_deduction',
+  'default_parental_insurance',
+] as const
 
 /** The whole record, with what payroll reads of it never left empty. */
 export const profileBody = (record: Employee): Employee => ({
@@ -60,23 +60,29 @@ export function postalCodeOf(typed: string, country?: string) {
   return code.length > 6 ? code : `${code.slice(0, 3)} ${code.slice(3)}`.trim()
 }
 
-export const attentionItems = (record: Employee, hasNoDocuments: boolean) =>
+type Texts = typeof employeeRecordTexts.english
+
+export const attentionItems = (record: Employee, hasNoDocuments: boolean, missing: Texts['missing']) =>
   [
-    !record.department_id && 'Missing department',
-    !record.hire_date && 'Missing hire date',
-    !record.sin && 'Missing SIN',
-    !record.insurance_number && 'Missing insurance number',
-    record.allow_public_booking && !record.profile_image_url && 'Public booking link on, no image',
-    hasNoDocuments && 'No signed documents',
+    !record.department_id && missing.department,
+    !record.hire_date && missing.hireDate,
+    !record.sin && missing.sin,
+    !record.insurance_number && missing.insuranceNumber,
+    record.allow_public_booking && !record.profile_image_url && missing.image,
+    hasNoDocuments && missing.documents,
   ].filter((item) => typeof item === 'string')
 
 export const DOCUMENT_EXTENSIONS = ['doc', 'docx', 'csv', 'xls', 'xlsx', 'png', 'jpg', 'jpeg']
 
 export const MAX_DOCUMENTS = 7
 
-export function documentProblem({ name, size }: Pick<File, 'name' | 'size'>, stored: number) {
-  if (stored >= MAX_DOCUMENTS) return `You have reached the ${MAX_DOCUMENTS} document limit for this employee.`
+export function documentProblem(
+  { name, size }: Pick<File, 'name' | 'size'>,
+  stored: number,
+  problems: Texts['documents']['problems'],
+) {
+  if (stored >= MAX_DOCUMENTS) return fill(problems.tooMany, { count: MAX_DOCUMENTS })
   if (!['pdf', ...DOCUMENT_EXTENSIONS].some((extension) => name.toLowerCase().endsWith(`.${extension}`)))
-    return 'File type not allowed. Use PDF, DOC/DOCX, CSV/XLS/XLSX, or PNG/JPG.'
-  return size > 2 * 1024 * 1024 ? 'File is too large. Max 2MB.' : undefined
+    return problems.type
+  return size > 2 * 1024 * 1024 ? problems.tooLarge : undefined
 }

@@ -1,3 +1,5 @@
+import { employeeAccessTexts } from '@/core/i18n/resources/en/manager.employeeAccess'
+import { useTexts } from '@/core/i18n/useTexts'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { Row } from '@/core/ui/layout/Row'
@@ -18,8 +20,10 @@ export function AccessSwitchList({ employee }: { employee: Employee }) {
 }
 
 function AccessSwitchRow({ access, employee }: { access: AccessSwitch; employee: Employee }) {
-  const { flag, label, help, helpLabel = `${label} help`, disabledBy } = access
-  const saving = useEmployeeChange(employee, access)
+  const { switches, included } = useTexts(employeeAccessTexts)
+  const { flag, disabledBy } = access
+  const { label, helpLabel, help, ...outcomes } = switches[flag]
+  const saving = useEmployeeChange(employee, outcomes)
   const isIncluded = Boolean(disabledBy && employee[disabledBy])
   return (
     <Row justify="between" sx={{ flexWrap: 'nowrap' }}>
@@ -27,7 +31,7 @@ function AccessSwitchRow({ access, employee }: { access: AccessSwitch; employee:
         label={label}
         value={employee[flag]}
         disabled={isIncluded}
-        helperText={isIncluded && 'Included in HR onboarding access.'}
+        helperText={isIncluded && included}
         onChange={(isOn) => saving.run(accessChange(access, isOn))}
       />
       <HelpTip about={label} label={helpLabel}>

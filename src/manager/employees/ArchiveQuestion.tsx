@@ -1,12 +1,15 @@
 import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
+import { employeeAccessTexts } from '@/core/i18n/resources/en/manager.employeeAccess'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { ComingWork } from '../shared/ComingWork'
 import { comingWorkQuery } from '../shared/comingWorkQuery'
 import { type Employee, employeeName } from '../shared/employee'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 import { employeesApi } from './employeesApi'
-import { OWN_ACCESS, useIsOwnRecord } from './useEmployeeChange'
+import { useIsOwnRecord } from './useEmployeeChange'
 
 interface Props {
   employee: Employee
@@ -14,26 +17,27 @@ interface Props {
 }
 
 export function ArchiveQuestion({ employee, onClose }: Props) {
+  const { archiving: texts, ownAccount } = useTexts(employeeAccessTexts)
   const isOwnRecord = useIsOwnRecord(employee)
   const work = useQuery(comingWorkQuery(employee.id))
   return (
     <ConfirmAction
-      title="Are you sure you want to archive this employee?"
-      confirmLabel="Archive"
+      title={texts.title}
+      confirmLabel={texts.button}
       isDangerous
       confirmDisabled={work.isLoading}
       action={{
         mutationFn: () => employeesApi.archive(employee.id),
         invalidates: [allEmployeeQueries],
-        successText: 'Employee archived.',
+        successText: texts.done,
       }}
-      failureText="Archive failed."
+      failureText={texts.failed}
       onClose={onClose}
     >
       <DialogContentText>
-        <strong>{employeeName(employee)}</strong> can then no longer sign in, not even to see payslips.
+        <TaggedText text={fill(texts.text, { name: employeeName(employee) })} />
       </DialogContentText>
-      {isOwnRecord && <DialogContentText>{OWN_ACCESS}</DialogContentText>}
+      {isOwnRecord && <DialogContentText>{ownAccount}</DialogContentText>}
       <ComingWork id={employee.id} work={work} />
     </ConfirmAction>
   )

@@ -1,5 +1,7 @@
 import Typography from '@mui/material/Typography'
 import { lazy, memo } from 'react'
+import type { employeeAccessTexts } from '@/core/i18n/resources/en/manager.employeeAccess'
+import { fill } from '@/core/i18n/useTexts'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { EmployeeAvatar } from '../shared/EmployeeAvatar'
@@ -7,17 +9,26 @@ import { type Employee, employeeName, isArchived } from '../shared/employee'
 
 const EmployeeControls = lazy(async () => ({ default: (await import('./EmployeeControls')).EmployeeControls }))
 
-export const EmployeeCard = memo(({ employee, isManager }: { employee: Employee; isManager: boolean }) => (
+interface Props {
+  employee: Employee
+  isManager: boolean
+  /** Read once for hundreds of cards. */
+  texts: typeof employeeAccessTexts.english
+}
+
+export const EmployeeCard = memo(({ employee, isManager, texts }: Props) => (
   <FoldedSection
     icon={<EmployeeAvatar employee={employee} size={40} />}
     title={employeeName(employee)}
     description={[employee.email, employee.timezone].filter(Boolean).join(' • ')}
-    badge={isArchived(employee) && <StatusChip color="warning" label="Archived" />}
+    badge={isArchived(employee) && <StatusChip color="warning" label={texts.archived} />}
   >
     {isManager ? (
       <EmployeeControls employee={employee} />
     ) : (
-      <Typography>Role: {employee.is_manager ? 'Manager' : 'Employee'}</Typography>
+      <Typography>
+        {fill(texts.roleLine, { role: employee.is_manager ? texts.roles.manager : texts.roles.recruiter })}
+      </Typography>
     )}
   </FoldedSection>
 ))

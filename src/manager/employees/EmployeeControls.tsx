@@ -2,6 +2,8 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { Link } from 'react-router'
 import { useAction } from '@/core/http/useAction'
+import { employeeAccessTexts } from '@/core/i18n/resources/en/manager.employeeAccess'
+import { useTexts } from '@/core/i18n/useTexts'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { type Employee, isArchived } from '../shared/employee'
@@ -13,16 +15,12 @@ import { useEmployeeChange } from './useEmployeeChange'
 
 /** What a manager can do with one employee. */
 export function EmployeeControls({ employee }: { employee: Employee }) {
+  const texts = useTexts(employeeAccessTexts)
+  const { button: restore, ...restored } = texts.restoring
+  const { button: resetPassword, ...passwordSent } = texts.password
   const [isArchiving, setIsArchiving] = useState(false)
-  const restoring = useEmployeeChange(employee, {
-    successText: 'Employee restored. Any bookable hours of theirs are open to clients again.',
-    failureText: 'Restore failed.',
-  })
-  const passwordReset = useAction({
-    mutationFn: employeesApi.resetPassword,
-    successText: 'Temporary password sent.',
-    failureText: 'Failed to reset password.',
-  })
+  const restoring = useEmployeeChange(employee, restored)
+  const passwordReset = useAction({ mutationFn: employeesApi.resetPassword, ...passwordSent })
 
   return (
     <>
@@ -35,7 +33,7 @@ export function EmployeeControls({ employee }: { employee: Employee }) {
           loading={passwordReset.isPending}
           onClick={firstClickOnly(() => passwordReset.run(employee.id))}
         >
-          Reset Password
+          {resetPassword}
         </Button>
         <Button
           variant="outlined"
@@ -44,7 +42,7 @@ export function EmployeeControls({ employee }: { employee: Employee }) {
           disabled={isArchived(employee)}
           onClick={() => setIsArchiving(true)}
         >
-          Archive
+          {texts.archiving.button}
         </Button>
         {isArchived(employee) && (
           <Button
@@ -53,11 +51,11 @@ export function EmployeeControls({ employee }: { employee: Employee }) {
             loading={restoring.isPending}
             onClick={() => restoring.run({ status: 'active' })}
           >
-            Restore
+            {restore}
           </Button>
         )}
         <Button variant="outlined" size="small" component={Link} to={`/recruiter-stats/${employee.id}`}>
-          View Stats
+          {texts.stats}
         </Button>
       </Row>
       {isArchiving && <ArchiveQuestion employee={employee} onClose={() => setIsArchiving(false)} />}

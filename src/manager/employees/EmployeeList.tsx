@@ -3,7 +3,17 @@ import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import Skeleton from '@mui/material/Skeleton'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
-import { memo, Suspense, startTransition, useCallback, useDeferredValue, useMemo, useOptimistic } from 'react'
+import {
+  type ComponentProps,
+  memo,
+  Suspense,
+  startTransition,
+  useCallback,
+  useDeferredValue,
+  useMemo,
+  useOptimistic,
+} from 'react'
+import { employeeAccessTexts } from '@/core/i18n/resources/en/manager.employeeAccess'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { useTexts } from '@/core/i18n/useTexts'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -27,6 +37,7 @@ const FIRST_CARDS = 30
 
 export function EmployeeList({ isManager }: { isManager: boolean }) {
   const texts = useTexts(employeeManagementTexts)
+  const access = useTexts(employeeAccessTexts)
   const [{ departmentId, showsArchived }, choose] = useEmployeeChoices()
   const employees = useQuery({
     ...employeesQuery({ departmentId, includeArchived: showsArchived }),
@@ -55,14 +66,16 @@ export function EmployeeList({ isManager }: { isManager: boolean }) {
 
   return (
     <>
-      <FilterBar actions={employees.isPlaceholderData && <CircularProgress size={20} aria-label="Loading employees" />}>
+      <FilterBar
+        actions={employees.isPlaceholderData && <CircularProgress size={20} aria-label={access.list.loading} />}
+      >
         <Suspense
           fallback={<Skeleton variant="rounded" height={40} sx={{ flex: '1 1 150px', maxWidth: { sm: 240 } }} />}
         >
           <DepartmentSelect
             label={texts.department}
             emptyLabel={texts.allDepartments}
-            failureText="Failed to fetch departments."
+            failureText={access.list.departmentsFailed}
             value={chosenId}
             onChange={chooseDepartment}
             slotProps={menuAtHand}
@@ -75,11 +88,11 @@ export function EmployeeList({ isManager }: { isManager: boolean }) {
           onChange={(isOn) => choose({ showsArchived: isOn })}
         />
       </FilterBar>
-      <Loaded query={employees} what="employees" failureText="Failed to fetch employees.">
-        {() => <EmployeeCards employees={shown} isManager={isManager} />}
+      <Loaded query={employees} what={access.list.what} failureText={access.list.loadFailed}>
+        {() => <EmployeeCards employees={shown} isManager={isManager} texts={access} />}
       </Loaded>
       {employees.isSuccess && !employees.isPlaceholderData && !shown.length && (
-        <EmptyState>No employees to show.</EmptyState>
+        <EmptyState>{access.list.empty}</EmptyState>
       )}
     </>
   )
@@ -99,17 +112,16 @@ const cardsSx = {
 /** Hundreds of cards come and go between the user's keys and clicks; only what a card says is never behind. */
 const EmployeeCards = memo(function EmployeeCards({
   employees,
-  isManager,
+  ...card
 }: {
   employees: Employee[]
-  isManager: boolean
-}) {
+} & Omit<ComponentProps<typeof EmployeeCard>, 'employee'>) {
   const drawn = useDeferredValue(employees, employees.slice(0, FIRST_CARDS))
   const current = new Map(employees.map((employee) => [employee.id, employee]))
   return (
     <Box sx={cardsSx}>
       {drawn.map((employee) => (
-        <EmployeeCard key={employee.id} employee={current.get(employee.id) ?? employee} isManager={isManager} />
+        <EmployeeCard key={employee.id} employee={current.get(employee.id) ?? employee} {...card} />
       ))}
     </Box>
   )

@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { lazy, Suspense } from 'react'
 import { Link } from 'react-router'
+import { employeeAccessTexts } from '@/core/i18n/resources/en/manager.employeeAccess'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
@@ -12,7 +13,6 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { Muted } from '@/core/ui/Muted'
 import { managerViewPath } from '../shared/managerViews'
 import { EmployeeList } from './EmployeeList'
-import { employeeAccessGuideText } from './employeeAccessGuideText'
 
 // Its table is more code than all the rest of the view.
 const PendingConversions = lazy(async () => ({ default: (await import('./PendingConversions')).PendingConversions }))
@@ -20,11 +20,12 @@ const PendingConversions = lazy(async () => ({ default: (await import('./Pending
 /** Roles, access and archiving of the team. HR staff see the list, and change nothing. */
 export function EmployeeManagementView() {
   const texts = useTexts(employeeManagementTexts)
+  const { guide } = useTexts(employeeAccessTexts)
   const { isManager } = useCurrentUser()
   return (
     <WorkspacePageHero
       title={texts.title}
-      headerActions={<HelpButton label={texts.help} variant="outlined" {...employeeAccessGuideText} />}
+      headerActions={<HelpButton variant="outlined" {...guide} />}
       disableContentCard
     >
       <Stack spacing={2}>

@@ -7,8 +7,9 @@ import { Link } from 'react-router'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { localizedTime } from '@/core/i18n/localizedTime'
+import { employeeAccessTexts } from '@/core/i18n/resources/en/manager.employeeAccess'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
-import { useTexts } from '@/core/i18n/useTexts'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { Row } from '@/core/ui/layout/Row'
@@ -36,6 +37,7 @@ const hiredAmong = (employees: readonly Employee[] | undefined, { email }: Conve
   employees?.find((one) => email && one.email?.toLowerCase() === email.toLowerCase())
 
 function ApprovedConversion({ request }: { request: ConversionRequest }) {
+  const texts = useTexts(employeeAccessTexts).conversions
   const hired = hiredAmong(useQuery(employeesQuery()).data, request)
   return (
     <Alert
@@ -48,13 +50,12 @@ function ApprovedConversion({ request }: { request: ConversionRequest }) {
             component={Link}
             to={`${managerViewPath('employee-profiles')}?employee_id=${hired.id}`}
           >
-            Open the profile
+            {texts.openProfile}
           </Button>
         )
       }
     >
-      Conversion approved. {request.name || request.email} has no department yet: choose one in the profile, until then
-      no training reaches them.
+      {fill(texts.approved, { name: request.name || request.email })}
     </Alert>
   )
 }
@@ -65,6 +66,7 @@ interface OnApproved {
 
 function ConversionRequests({ onApproved }: OnApproved) {
   const texts = useTexts(employeeManagementTexts)
+  const { loadFailed } = useTexts(employeeAccessTexts).conversions
   const requests = useQuery(pendingConversionsQuery)
   const [rejected, setRejected] = useState<ConversionRequest>()
 
@@ -97,7 +99,7 @@ function ConversionRequests({ onApproved }: OnApproved) {
         columns={columns}
         rows={requests.data}
         query={requests}
-        failureText="Failed to load conversion requests."
+        failureText={loadFailed}
         emptyText={texts.pendingEmpty}
         pageSize={10}
       />
@@ -113,15 +115,16 @@ interface DecisionProps extends OnApproved {
 
 function Decision({ request, onApproved, onReject }: DecisionProps) {
   const texts = useTexts(employeeManagementTexts)
+  const { question, approveFailed } = useTexts(employeeAccessTexts).conversions
   const queryClient = useQueryClient()
   const approval = useAction({
-    questionBefore: async () => (request.email ? hiringQuestion(queryClient, request.email) : null),
+    questionBefore: async () => (request.email ? hiringQuestion(queryClient, request.email, question) : null),
     mutationFn: () => employeesApi.approveConversion(request.id),
     findDone: async () => Boolean(hiredAmong(await queryClient.fetchQuery(employeesQuery()), request)),
     invalidates: [pendingConversionsQuery, allEmployeeQueries],
     onSuccess: () => onApproved(request),
     once: true,
-    failureText: 'Failed to approve conversion.',
+    failureText: approveFailed,
   })
   const name = request.name || request.email || ''
   const isDecided = approval.isPending || approval.isSuccess
@@ -152,11 +155,12 @@ function Decision({ request, onApproved, onReject }: DecisionProps) {
 
 function RejectionDialog({ request, onClose }: { request: ConversionRequest; onClose: () => void }) {
   const texts = useTexts(employeeManagementTexts)
+  const { rejected, rejectFailed } = useTexts(employeeAccessTexts).conversions
   const [reason, setReason] = useState('')
   const rejection = useAction({
     mutationFn: () => employeesApi.rejectConversion(request.id, reason),
     invalidates: [pendingConversionsQuery],
-    successText: 'Conversion rejected.',
+    successText: rejected,
     once: true,
   })
   return (
@@ -164,7 +168,7 @@ function RejectionDialog({ request, onClose }: { request: ConversionRequest; onC
       title={request.name || request.email || texts.table.candidate}
       maxWidth="xs"
       action={rejection}
-      failureText="Failed to reject conversion."
+      failureText={rejectFailed}
       submitLabel={texts.reject}
       isDangerous
       onSubmit={() => rejection.run(undefined, { onSuccess: onClose })}

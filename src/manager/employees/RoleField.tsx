@@ -1,14 +1,16 @@
+import { employeeAccessTexts } from '@/core/i18n/resources/en/manager.employeeAccess'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ask } from '@/core/ui/ask'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { Row } from '@/core/ui/layout/Row'
 import { teamMemberRoleOptions } from '../common/teamMemberRules'
 import type { Employee } from '../shared/employee'
-import { roleHelp } from './accessSwitches'
-import { OWN_ACCESS, useEmployeeChange, useIsOwnRecord } from './useEmployeeChange'
+import { useEmployeeChange, useIsOwnRecord } from './useEmployeeChange'
 
 export function RoleField({ employee }: { employee: Employee }) {
-  const change = useEmployeeChange(employee, { failureText: 'Failed to update role.' })
+  const { role: texts, roles, ownAccount, leaving } = useTexts(employeeAccessTexts)
+  const change = useEmployeeChange(employee, { failureText: texts.failed })
   const isOwnRecord = useIsOwnRecord(employee)
 
   async function choose(role: string) {
@@ -16,9 +18,8 @@ export function RoleField({ employee }: { employee: Employee }) {
       !isOwnRecord ||
       role === 'manager' ||
       (await ask({
-        title: 'Give up your own access as a manager?',
-        text: `${OWN_ACCESS} To take visits and shifts yourself you need not change it: managers can be booked and scheduled too.`,
-        confirmLabel: 'Become an employee',
+        ...leaving,
+        text: `${ownAccount} ${leaving.text}`,
         isDangerous: true,
       }))
     if (isWanted) change.run({ role })
@@ -28,14 +29,14 @@ export function RoleField({ employee }: { employee: Employee }) {
     <Row sx={{ flexWrap: 'nowrap' }}>
       <SelectField
         fullWidth
-        label="Role"
-        options={teamMemberRoleOptions}
+        label={texts.label}
+        options={teamMemberRoleOptions.map(({ value }) => ({ value, label: roles[value] }))}
         value={employee.is_manager ? 'manager' : 'recruiter'}
         onChange={choose}
         slotProps={{ select: { readOnly: change.isPending } }}
       />
-      <HelpTip about="Role" label="Role help">
-        {roleHelp}
+      <HelpTip about={texts.label} label={texts.helpLabel}>
+        {texts.help}
       </HelpTip>
     </Row>
   )

@@ -19,9 +19,6 @@ export const useChangesUnderWay = ({ id }: Employee) =>
     select: ({ state }) => state.variables as Partial<Employee>,
   })
 
-export const OWN_ACCESS =
-  'This is your own account. You would lose the manager’s workspace at once, and only another manager can give it back.'
-
 export const useIsOwnRecord = ({ email }: Employee) => useCurrentUser().user?.email === email
 
 /** Saves some fields of an employee. The lists hold them from the answer on, so nothing flips back during the reload. */

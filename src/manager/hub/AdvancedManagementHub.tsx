@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack'
 import { useState } from 'react'
 import { Link, useSearchParams } from 'react-router'
 import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
+import { hubLineTexts } from '@/core/i18n/resources/en/manager.hub'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
@@ -14,6 +15,7 @@ import { type HubScreens, hubPanelList } from './hubPanelList'
 /** Services, bookings, the shop and their payments behind one page; each panel opens in a dialog, also by the address. */
 export function AdvancedManagementHub({ screens }: { screens: HubScreens }) {
   const texts = useTexts(hubTexts)
+  const { subtitle } = useTexts(hubLineTexts)
   const isNarrow = useIsNarrow('md')
   const [query] = useSearchParams()
   const asked = hubPanelList.find(({ key }) => key === query.get('panel'))
@@ -21,8 +23,7 @@ export function AdvancedManagementHub({ screens }: { screens: HubScreens }) {
 
   const header = {
     title: texts.heading,
-    subtitle:
-      'Configure services, staff, and schedules. Review bookings, handle charges & refunds, and open analytics in place.',
+    subtitle,
     headerActions: (
       <>
         <Button variant="contained" component={Link} to="/manager/payments">

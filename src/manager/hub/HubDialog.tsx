@@ -4,7 +4,10 @@ import Button from '@mui/material/Button'
 import { type Mutation, useIsMutating } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Link } from 'react-router'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
+import { hubLineTexts } from '@/core/i18n/resources/en/manager.hub'
 import { useTexts } from '@/core/i18n/useTexts'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { HostedScreen } from '@/core/ui/hosted'
@@ -31,6 +34,8 @@ const isShort = ({ state: { variables } }: Mutation) =>
 
 export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Props) {
   const texts = useTexts(hubTexts)
+  const { close } = useTexts(hubLineTexts)
+  const { close: closeText } = useReadyTexts(kitTexts)
   const [isFullPage, setIsFullPage] = useState(false)
   const isBusy = useIsMutating({ predicate: isShort }) > 0
   const isAnalytics = content === 'full-analytics'
@@ -55,12 +60,12 @@ export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Pro
         !isFullPage &&
         !panel.hideDefaultActions && (
           <Button variant="outlined" disabled={isBusy} onClick={onClose}>
-            {texts.dialog.close}
+            {closeText}
           </Button>
         )
       }
       isBusy={isBusy}
-      closeLabel="close"
+      closeLabel={close}
       maxWidth={panel.dialogMaxWidth ?? 'xl'}
       fullScreen={fillsScreen}
       scroll={panel.dialogScroll}
@@ -78,15 +83,18 @@ export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Pro
   )
 }
 
-const FullPageToggle = ({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolean) => void }) => (
-  <IconAction
-    label={isOn ? 'Exit full page' : 'Open full page'}
-    hint={isOn ? 'Windowed' : 'Full page'}
-    onClick={() => onChange(!isOn)}
-  >
-    {isOn ? <FullscreenExit /> : <Fullscreen />}
-  </IconAction>
-)
+function FullPageToggle({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolean) => void }) {
+  const texts = useTexts(hubLineTexts)
+  return (
+    <IconAction
+      label={isOn ? texts.exitFullPage : texts.openFullPage}
+      hint={isOn ? texts.windowed : texts.fullPage}
+      onClick={() => onChange(!isOn)}
+    >
+      {isOn ? <FullscreenExit /> : <Fullscreen />}
+    </IconAction>
+  )
+}
 
 function AnalyticsCard({ onLaunch }: { onLaunch: () => void }) {
   const texts = useTexts(hubTexts).analyticsCard

@@ -1,39 +1,58 @@
 import Alert from '@mui/material/Alert'
 import DialogContentText from '@mui/material/DialogContentText'
 import MuiLink from '@mui/material/Link'
+import { Suspense } from 'react'
 import { Link } from 'react-router'
-import { countOf } from '@/core/format'
+import { formatNumber } from '@/core/format'
+import { comingWorkTexts } from '@/core/i18n/resources/en/manager.comingWork'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { type Load, Loaded } from '@/core/ui/Loaded'
 import type { ComingWorkCounts } from './comingWorkQuery'
 import { hubPanelPath, managerViewPath } from './managerViews'
 
+const KINDS = ['visits', 'interviews', 'shifts', 'approvedLeave', 'leaveRequests'] as const
+
+interface Props {
+  id: number
+  work: Load<ComingWorkCounts>
+}
+
 /** It stays with the employee, so whoever archives or deletes them has to find it somebody else first. */
-export function ComingWork({ id, work }: { id: number; work: Load<ComingWorkCounts> }) {
+export const ComingWork = (props: Props) => (
+  // Its texts may load after the question has opened.
+  <Suspense>
+    <WorkAhead {...props} />
+  </Suspense>
+)
+
+function WorkAhead({ id, work }: Props) {
+  const texts = useTexts(comingWorkTexts)
+  const leavesPath = `${managerViewPath('leaves')}?employee_id=${id}`
+  const paths = {
+    visits: `${hubPanelPath('managerBookings')}&employee=${id}`,
+    interviews: '/manager/candidates-management',
+    shifts: `${managerViewPath('team')}?recruiter=${id}`,
+    approvedLeave: `${leavesPath}&status=approved`,
+    leaveRequests: leavesPath,
+  }
   return (
-    <Loaded query={work} what="coming visits, interviews, shifts and leave" rows={2}>
-      {({ visits, interviews, shifts, approvedLeave, leaveRequests }) => {
-        const leavesPath = `${managerViewPath('leaves')}?employee_id=${id}`
-        const lines = [
-          [visits, 'booked visit', `${hubPanelPath('managerBookings')}&employee=${id}`, 'Reassign or cancel them'],
-          [interviews, 'interview', '/manager/candidates-management', 'Open the interviews'],
-          [shifts, 'shift', `${managerViewPath('team')}?recruiter=${id}`, 'Open Shift Management'],
-          [approvedLeave, 'approved leave', `${leavesPath}&status=approved`, 'Open Leaves'],
-          [leaveRequests, 'leave request', leavesPath, 'Open Leaves'],
-        ] as const
-        const open = lines.filter(([count]) => count > 0)
-        if (!open.length)
-          return <DialogContentText>No visits, interviews, shifts or leave lie ahead.</DialogContentText>
+    <Loaded query={work} what={texts.what} rows={2}>
+      {(counts) => {
+        const open = KINDS.filter((kind) => counts[kind] > 0)
+        if (!open.length) return <DialogContentText>{texts.none}</DialogContentText>
         return (
           <Alert severity="warning">
-            Still ahead, and not cancelled by this; nobody is told:
-            {open.map(([count, what, path, label]) => (
-              <div key={what}>
-                <strong>{countOf(count, what)}</strong>:{' '}
-                <MuiLink component={Link} to={path}>
-                  {label}
-                </MuiLink>
-              </div>
-            ))}
+            {texts.ahead}
+            {open.map((kind) => {
+              const count = counts[kind]
+              const line = fill((count === 1 ? texts.one : texts.many)[kind], { count: formatNumber(count) })
+              return (
+                <div key={kind}>
+                  <TaggedText text={line} tags={{ open: <MuiLink component={Link} to={paths[kind]} /> }} />
+                </div>
+              )
+            })}
           </Alert>
         )
       }}

@@ -7,7 +7,10 @@ import Stack from '@mui/material/Stack'
 import { darken, type Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import { Link } from 'react-router'
-import { greetingAt } from '@/core/dates/greetingAt'
+import { dayPartAt } from '@/core/dates/greetingAt'
+import { managerMenuTexts } from '@/core/i18n/resources/en/manager.menu'
+import { workspaceTexts } from '@/core/i18n/resources/en/manager.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { StatCard } from '@/core/ui/figures/StatCard'
 import { Row } from '@/core/ui/layout/Row'
@@ -22,6 +25,7 @@ const pairsSx = { display: 'grid', gridTemplateColumns: 'repeat(2, minmax(0, 1fr
 
 /** Where a manager lands on a phone or a tablet. */
 export function ManagerHome() {
+  const texts = useTexts(workspaceTexts).home
   const { openManagerView } = useManagerWorkspace()
   return (
     <WorkspacePageHero disableContentCard maxWidth={900}>
@@ -29,12 +33,17 @@ export function ManagerHome() {
         <GreetingCard />
         <GettingStartedLink />
         <Box sx={pairsSx}>
-          {shortcuts.map(({ key, ...shortcut }) => (
-            <StatCard key={key} {...shortcut} icon={<ViewIcon of={key} />} onClick={() => openManagerView(key)} />
+          {shortcuts.map(({ key, textKey }) => (
+            <StatCard
+              key={key}
+              {...texts.shortcuts[textKey]}
+              icon={<ViewIcon of={key} />}
+              onClick={() => openManagerView(key)}
+            />
           ))}
         </Box>
-        <Tiles title="Quick actions" entries={quickActions} />
-        <Tiles title="More" entries={moreActions} compact />
+        <Tiles title={texts.quickActions} entries={quickActions} />
+        <Tiles title={texts.more} entries={moreActions} compact />
       </Stack>
     </WorkspacePageHero>
   )
@@ -50,16 +59,17 @@ const greetingSx = ({ palette: { primary, info } }: Theme) => ({
 })
 
 function GreetingCard() {
+  const texts = useTexts(workspaceTexts).home
   const { user } = useCurrentUser()
   return (
     <Row justify="between" sx={greetingSx}>
       <Box sx={{ minWidth: 0 }}>
-        <Typography variant="subtitle2">{greetingAt(new Date().getHours())}</Typography>
+        <Typography variant="subtitle2">{texts.greetings[dayPartAt(new Date().getHours())]}</Typography>
         <Typography variant="h5" component="div" sx={{ fontWeight: 800, overflowWrap: 'anywhere' }}>
-          {greetedName(user)}
+          {greetedName(user, texts.nameless)}
         </Typography>
         <Typography variant="body2" component="h1">
-          Manager Home
+          {texts.title}
         </Typography>
       </Box>
       <Button
@@ -69,7 +79,7 @@ function GreetingCard() {
         startIcon={<Badge />}
         sx={{ color: 'inherit', border: 1, borderRadius: 5, '&.Mui-focusVisible': { outline: '2px solid' } }}
       >
-        Employee View
+        {texts.employeeView}
       </Button>
     </Row>
   )
@@ -81,13 +91,14 @@ function ViewIcon({ of }: { of: HomeEntry['key'] }) {
 }
 
 function Tiles({ title, entries, compact }: { title: string; entries: HomeEntry[]; compact?: boolean }) {
+  const labels = { ...useTexts(managerMenuTexts), employees: useTexts(workspaceTexts).home.employees }
   const { allowedViewKeys } = useManagerWorkspace()
   const allowed = entries.filter(({ key }) => allowedViewKeys.includes(key))
   if (!allowed.length) return null
   return (
     <Section title={title}>
       <Box sx={pairsSx}>
-        {allowed.map(({ key, label }) => (
+        {allowed.map(({ key, labelKey }) => (
           <Card key={key} variant="outlined" sx={{ '&:active': { scale: 0.985 } }}>
             <CardActionArea
               component={Link}
@@ -95,7 +106,7 @@ function Tiles({ title, entries, compact }: { title: string; entries: HomeEntry[
               sx={{ ...tileSx, minHeight: compact ? 48 : 60, fontSize: compact ? '0.8125rem' : '0.875rem' }}
             >
               <ViewIcon of={key} />
-              {label}
+              {labels[labelKey]}
             </CardActionArea>
           </Card>
         ))}

@@ -1,4 +1,7 @@
 import Stack from '@mui/material/Stack'
+import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
+import { workspaceTexts } from '@/core/i18n/resources/en/manager.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
@@ -11,13 +14,15 @@ import { ManagerHome } from './ManagerHome'
 export const ManagerLanding = () => (useCurrentUser().isManager ? <ManagerHome /> : <StaffLanding />)
 
 function StaffLanding() {
+  const { dashboard } = useTexts(workspaceTexts)
+  const { title } = useTexts(employeeManagementTexts)
   const { views, allowedViewKeys } = useManagerWorkspace()
   // The employee list comes first for all who may see it.
   const [firstKey = 'payments-hub'] = allowedViewKeys
   return (
-    <WorkspacePageHero hiddenTitle="Manager Dashboard" disableContentCard>
+    <WorkspacePageHero hiddenTitle={dashboard} disableContentCard>
       <Stack spacing={1.5}>
-        <FoldedSection title="Employee Management" defaultOpen>
+        <FoldedSection title={title} defaultOpen>
           <ManagerViewScreen view={views[firstKey]} />
         </FoldedSection>
         <EmbeddedViews />

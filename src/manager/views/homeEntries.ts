@@ -11,6 +11,7 @@ import SwapHoriz from '@mui/icons-material/SwapHorizOutlined'
 import Timer from '@mui/icons-material/TimerOutlined'
 import ViewWeek from '@mui/icons-material/ViewWeekOutlined'
 import type { ElementType } from 'react'
+import type { managerMenuTexts } from '@/core/i18n/resources/en/manager.menu'
 import type { ManagerViewKey } from '../shared/managerViews'
 
 export const quickActionIcons = {
@@ -30,30 +31,31 @@ export const quickActionIcons = {
 
 export interface HomeEntry {
   key: keyof typeof quickActionIcons
-  label: string
+  /** Most are called as in the menu. */
+  labelKey: keyof typeof managerMenuTexts.english | 'employees'
 }
 
-export const shortcuts: (HomeEntry & { value: string })[] = [
-  { key: 'team', label: 'Shifts Today', value: 'Open' },
-  { key: 'time-tracking', label: 'Checked In', value: 'View' },
-  { key: 'leaves', label: 'Pending Leaves', value: 'Review' },
-  { key: 'swap-approvals', label: 'Open Swaps', value: 'View' },
-]
+export const shortcuts = [
+  { key: 'team', textKey: 'shifts' },
+  { key: 'time-tracking', textKey: 'checkedIn' },
+  { key: 'leaves', textKey: 'leaves' },
+  { key: 'swap-approvals', textKey: 'swaps' },
+] as const
 
 export const quickActions: HomeEntry[] = [
-  { key: 'team', label: 'Shift Management' },
-  { key: 'time-tracking', label: 'Time Tracking' },
-  { key: 'employee-management', label: 'Employees' },
-  { key: 'leaves', label: 'Leaves' },
-  { key: 'swap-approvals', label: 'Swap Approvals' },
-  { key: 'advanced-management', label: 'Services & Bookings' },
-  { key: 'booking-checkout', label: 'Booking Checkout' },
-  { key: 'payroll', label: 'Payroll' },
+  { key: 'team', labelKey: 'shiftManagement' },
+  { key: 'time-tracking', labelKey: 'timeTracking' },
+  { key: 'employee-management', labelKey: 'employees' },
+  { key: 'leaves', labelKey: 'leaves' },
+  { key: 'swap-approvals', labelKey: 'swapApprovals' },
+  { key: 'advanced-management', labelKey: 'servicesBookings' },
+  { key: 'booking-checkout', labelKey: 'bookingCheckout' },
+  { key: 'payroll', labelKey: 'payroll' },
 ]
 
 export const moreActions: HomeEntry[] = [
-  { key: 'overview', label: 'Overview' },
-  { key: 'master-calendar', label: 'Master Calendar' },
-  { key: 'communications', label: 'Communications' },
-  { key: 'training', label: 'Training' },
+  { key: 'overview', labelKey: 'overview' },
+  { key: 'master-calendar', labelKey: 'masterCalendar' },
+  { key: 'communications', labelKey: 'communications' },
+  { key: 'training', labelKey: 'training' },
 ]

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import { useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
+import { workspaceTexts } from '@/core/i18n/resources/en/manager.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { localStore } from '@/core/storage'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -32,6 +34,8 @@ function useWantedView(): string {
   if (!isSmall && !hasLeft) setLeftHomeAt(location.key)
   return isSmall && !hasLeft ? asked : 'employee-management'
 }
+
+const LoadingWorkspace = () => <LoadingRows label={useTexts(workspaceTexts).loading} rows={6} />
 
 /** The manager's workspace: the menu that the user's access allows, beside one view. */
 export function ManagerDashboard({ views }: { views: ManagerViews }) {
@@ -68,7 +72,7 @@ export function ManagerDashboard({ views }: { views: ManagerViews }) {
         />
         <Box component="main" sx={{ flex: 1, minWidth: 0, p: { xs: 1.5, sm: 2, lg: 3 } }}>
           {isWaiting || !shown ? (
-            <LoadingRows label="Loading your workspace" rows={6} />
+            <LoadingWorkspace />
           ) : (
             <EmployeeChoicesProvider>
               <ManagerViewScreen key={shown} view={views[shown]} />

@@ -5,6 +5,7 @@ import Tooltip from '@mui/material/Tooltip'
 import { useState } from 'react'
 import { Link } from 'react-router'
 import { managerMenuTexts } from '@/core/i18n/resources/en/manager.menu'
+import { workspaceTexts } from '@/core/i18n/resources/en/manager.workspace'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { managerViewPath, useManagerWorkspace } from '../shared/managerViews'
@@ -89,12 +90,13 @@ interface ButtonProps extends ListItemButtonProps {
 
 function MenuButton({ entry, showsLabel, isChild, ...button }: ButtonProps) {
   const texts = useTexts(managerMenuTexts)
+  const tooltips: Partial<typeof texts> = useTexts(workspaceTexts).tooltips
   const label = texts[entry.labelKey] + (entry.comingSoon ? ` (${texts.comingSoon})` : '')
-  const { Icon, tooltip, children } = entry
+  const { Icon, children } = entry
   const isPhone = useIsNarrow()
   return (
     <Tooltip
-      title={tooltip ?? (showsLabel ? '' : label)}
+      title={tooltips[entry.labelKey] ?? (showsLabel ? '' : label)}
       placement={isPhone ? 'top' : 'right'}
       describeChild
       disableInteractive

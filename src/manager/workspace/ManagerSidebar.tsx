@@ -5,6 +5,8 @@ import Drawer from '@mui/material/Drawer'
 import IconButton from '@mui/material/IconButton'
 import { styled } from '@mui/material/styles'
 import { useState } from 'react'
+import { workspaceTexts } from '@/core/i18n/resources/en/manager.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ManagerMenuList } from './ManagerMenuList'
 import type { ManagerMenuEntry } from './managerMenu'
 
@@ -26,6 +28,7 @@ export const ManagerSidebar = ({ isSmall, ...list }: Props) =>
   isSmall ? <MenuDrawer {...list} /> : <MenuColumn {...list} />
 
 function MenuColumn({ business, ...list }: Omit<Props, 'isSmall'>) {
+  const texts = useTexts(workspaceTexts)
   const [isExpanded, setIsExpanded] = useState(true)
   return (
     <Box
@@ -40,13 +43,13 @@ function MenuColumn({ business, ...list }: Omit<Props, 'isSmall'>) {
     >
       <Box
         component="nav"
-        aria-label="manager navigation"
+        aria-label={texts.navigation}
         sx={{ position: 'sticky', top: TOP, maxHeight: `calc(100vh - ${TOP}px)`, overflow: 'hidden auto' }}
       >
         <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'center', px: 1, pt: 1 }}>
           {isExpanded && <BusinessName>{business}</BusinessName>}
           <IconButton
-            aria-label={isExpanded ? 'Collapse menu' : 'Expand menu'}
+            aria-label={isExpanded ? texts.collapse : texts.expand}
             onClick={() => setIsExpanded(!isExpanded)}
           >
             <Menu />
@@ -59,12 +62,13 @@ function MenuColumn({ business, ...list }: Omit<Props, 'isSmall'>) {
 }
 
 function MenuDrawer({ business, ...list }: Omit<Props, 'isSmall'>) {
+  const texts = useTexts(workspaceTexts)
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
   return (
     <Box
       component="nav"
-      aria-label="manager navigation"
+      aria-label={texts.navigation}
       // The content goes away under it, not behind a button in its midst.
       sx={{ position: 'sticky', top: TOP, zIndex: 'fab', px: 1.5, py: 0.75, bgcolor: 'background.default' }}
     >
@@ -72,18 +76,18 @@ function MenuDrawer({ business, ...list }: Omit<Props, 'isSmall'>) {
         variant="outlined"
         size="small"
         startIcon={<Menu />}
-        aria-label="Workspace menu"
+        aria-label={texts.menuLabel}
         aria-expanded={isOpen}
         onClick={() => setIsOpen(true)}
       >
-        Menu
+        {texts.menu}
       </Button>
       <BusinessName>{business}</BusinessName>
       <Drawer
         open={isOpen}
         onClose={close}
         slotProps={{
-          paper: { role: 'dialog', 'aria-label': 'Workspace menu', sx: { width: WIDTH, borderRadius: 0, pt: 1 } },
+          paper: { role: 'dialog', 'aria-label': texts.menuLabel, sx: { width: WIDTH, borderRadius: 0, pt: 1 } },
           backdrop: { sx: { backdropFilter: 'blur(2px)' } },
         }}
       >

@@ -1,5 +1,7 @@
 import Button from '@mui/material/Button'
 import { Link } from 'react-router'
+import { workspaceTexts } from '@/core/i18n/resources/en/manager.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { postLoginPath } from '@/core/session/landing'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -9,24 +11,25 @@ import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 
 /** For whoever has none of the rights that a manager's page is for, or has lost them. */
 export function NoAccess() {
+  const { dashboard, access: texts } = useTexts(workspaceTexts)
   const { user, error, refetch } = useCurrentUser()
   return (
     <StandalonePage>
       <Heading isPageTitle sx={{ mb: 2 }}>
-        Manager Dashboard
+        {dashboard}
       </Heading>
       {error ? (
-        <FailureAlert error={error} fallback="Could not load your access rights." onRetry={refetch} />
+        <FailureAlert error={error} fallback={texts.loadFailed} onRetry={refetch} />
       ) : (
         <EmptyState
-          title="Your account has no access to this page."
+          title={texts.none}
           action={
             <Button variant="contained" component={Link} to={postLoginPath({ user })}>
-              Go to your own pages
+              {texts.ownPages}
             </Button>
           }
         >
-          If you need it for your work, ask a manager to give you access.
+          {texts.askManager}
         </EmptyState>
       )}
     </StandalonePage>

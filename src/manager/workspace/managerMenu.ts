@@ -47,7 +47,6 @@ export interface ManagerMenuEntry {
   group?: 'employee-group' | 'shifts-group' | 'payroll-group' | 'overview'
   labelKey: keyof typeof managerMenuTexts.english
   Icon: ElementType
-  tooltip?: string
   comingSoon?: boolean
   children?: ManagerMenuEntry[]
 }
@@ -81,7 +80,6 @@ export const employeeGroup = {
   labelKey: 'employeeManagement',
   Icon: PeopleAlt,
   group: 'employee-group',
-  tooltip: 'Employee Management: team roster, profiles, roles, and access.',
   children: [
     { key: 'CompanyProfile', labelKey: 'companyProfile', Icon: Business },
     { key: 'employee-profiles', labelKey: 'employeeProfiles', Icon: Badge },
@@ -114,7 +112,6 @@ export const payrollGroup = {
   labelKey: 'advancedPayroll',
   Icon: Payments,
   group: 'payroll-group',
-  tooltip: 'Payroll tools: payroll runs, taxes, ROE, T4/W2, and invoices.',
   children: [
     { key: 'payroll', labelKey: 'payroll', Icon: Calculate },
     { key: 'saved-payrolls', labelKey: 'savedPayrolls', Icon: Inventory2 },
@@ -140,12 +137,7 @@ export const managerMenuGroups: ManagerMenuEntry[] = [
   shiftsGroup,
   payrollGroup,
   { key: 'overview', labelKey: 'overview', Icon: Dashboard, group: 'overview', children: recruitingMenuItems },
-  {
-    key: 'website-pages',
-    labelKey: 'websitePages',
-    Icon: Language,
-    tooltip: 'Website & Pages: site builder, pages, SEO, and publish.',
-  },
+  { key: 'website-pages', labelKey: 'websitePages', Icon: Language },
   { key: 'tickets', labelKey: 'supportTickets', Icon: SupportAgent },
   { key: 'advanced-management', labelKey: 'servicesBookings', Icon: Storefront },
   checkoutEntry,

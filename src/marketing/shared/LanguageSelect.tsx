@@ -1,5 +1,6 @@
 import { styled } from '@mui/material/styles'
-import { changeLanguage, useLanguage } from '@/core/i18n/currentLanguage'
+import { changeLanguage } from '@/core/i18n/changeLanguage'
+import { useIsPageEnglish, useLanguage } from '@/core/i18n/currentLanguage'
 import { languageTexts } from '@/core/i18n/resources/en/language'
 import { useTexts } from '@/core/i18n/useTexts'
 import { siteLanguages } from './siteShellConstants'
@@ -19,12 +20,13 @@ const NativeSelect = styled('select')(({ theme: { palette, shape } }) => ({
   cursor: 'pointer',
 }))
 
-/** Changes the language of the whole application. */
+/** Changes the language of the whole application; not on a page that speaks English to everybody. */
 export function LanguageSelect() {
   const texts = useTexts(languageTexts)
   const current = useLanguage().split('-')[0]
   const shown = siteLanguages.some(({ code }) => code === current) ? current : 'en'
 
+  if (useIsPageEnglish()) return null
   return (
     <NativeSelect value={shown} aria-label={texts.label} onChange={({ target }) => changeLanguage(target.value)}>
       {siteLanguages.map(({ code, name }) => (

@@ -1,7 +1,10 @@
 import { screen, waitFor, within } from '@testing-library/react'
-import { expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
+import { changeLanguage } from '@/core/i18n/changeLanguage'
 import { themePalettes } from '@/core/theme/palettes'
 import { renderApp } from '@/testing/renderApp'
+
+afterEach(() => changeLanguage('en'))
 
 test.each(['/features', '/alternatives'])('%s has exactly one footer', async (path) => {
   await renderApp(path)
@@ -31,4 +34,13 @@ test('a narrow window shows the links on request', async () => {
   await user.click(toggle)
   expect(screen.getByRole('link', { name: 'Careers (coming soon)' })).toHaveAttribute('href', '/about#careers')
   expect(screen.getByRole('button', { name: 'Hide footer links' })).toBeVisible()
+})
+
+test('what stands around a translated screen speaks its language', async () => {
+  await changeLanguage('ru')
+  const { user } = await renderApp('/manager/dashboard', { as: 'manager' })
+  expect(await screen.findByRole('link', { name: 'Перейти к содержимому' })).toBeInTheDocument()
+  await user.click(await screen.findByRole('button', { name: 'Показать ссылки внизу страницы' }))
+  const legal = within(await screen.findByRole('navigation', { name: 'Документы' }))
+  expect(legal.getByRole('link', { name: 'Политика конфиденциальности' })).toHaveAttribute('href', '/privacy')
 })

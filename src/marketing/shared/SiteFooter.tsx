@@ -15,8 +15,11 @@ import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import { useId, useState } from 'react'
 import { Link } from 'react-router'
+import { footerTexts } from '@/core/i18n/resources/en/landing.footer'
+import { landingNavTexts } from '@/core/i18n/resources/en/landing.nav'
+import { useTexts } from '@/core/i18n/useTexts'
 import { copyrightLine, postalAddress, socialProfiles } from './companyDetails'
-import { footerLinkColumns } from './footerLinkColumns'
+import { footerLinkColumns, type LinkColumn } from './footerLinkColumns'
 import { ThemeMenu } from './ThemeMenu'
 
 const newTab = { target: '_blank', rel: 'noopener noreferrer' }
@@ -29,6 +32,8 @@ const profiles = [
 
 /** Closes the pages of the marketing site and, on the web, the application's own, whose users seldom look for its links. */
 export function SiteFooter({ hasFoldedLinks = false }: { hasFoldedLinks?: boolean }) {
+  const texts = useTexts(footerTexts)
+  const columns = footerLinkColumns(useTexts(landingNavTexts), texts)
   const isWide = useMediaQuery((theme: Theme) => theme.breakpoints.up('sm'), { noSsr: true })
   const isFolded = hasFoldedLinks || !isWide
   const [linksShown, setLinksShown] = useState(false)
@@ -50,12 +55,12 @@ export function SiteFooter({ hasFoldedLinks = false }: { hasFoldedLinks?: boolea
               endIcon={linksShown ? <ExpandLess /> : <ExpandMore />}
               onClick={() => setLinksShown(!linksShown)}
             >
-              {linksShown ? 'Hide footer links' : 'Show footer links'}
+              {linksShown ? texts.hideLinks : texts.showLinks}
             </Button>
           </Box>
         )}
         <Collapse id={linksId} in={!isFolded || linksShown} timeout="auto" unmountOnExit>
-          <LinkColumns />
+          <LinkColumns columns={columns} />
           {!(isWide && isFolded) && <ClosingRow />}
         </Collapse>
         {isWide && isFolded && <ClosingRow />}
@@ -64,7 +69,7 @@ export function SiteFooter({ hasFoldedLinks = false }: { hasFoldedLinks?: boolea
   )
 }
 
-const LinkColumns = () => (
+const LinkColumns = ({ columns }: { columns: LinkColumn[] }) => (
   <Box
     sx={{
       display: 'grid',
@@ -74,7 +79,7 @@ const LinkColumns = () => (
       gridTemplateRows: { md: 'auto 1fr' },
     }}
   >
-    {footerLinkColumns.map(({ title, links }, index) => (
+    {columns.map(({ title, links }, index) => (
       // The second row begins right under the short first column, beside the long ones.
       <Box key={title} component="nav" aria-label={title} sx={{ gridRow: { md: index % 4 ? 'span 2' : 'auto' } }}>
         <Typography variant="body2" sx={{ fontWeight: 700, mb: 1 }}>
@@ -108,7 +113,7 @@ const ClosingRow = () => (
   >
     <Box>
       <Typography sx={{ fontWeight: 700 }}>Korvanta</Typography>
-      {[copyrightLine(), postalAddress].map((line) => (
+      {[copyrightLine(useTexts(footerTexts).copyright), postalAddress].map((line) => (
         <Typography key={line} variant="body2" sx={{ color: 'text.secondary' }}>
           {line}
         </Typography>

@@ -1,7 +1,7 @@
 import { act, screen, waitFor, within } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 import { marketingUrl } from '@/core/hosts/origins'
-import { changeLanguage } from '@/core/i18n/currentLanguage'
+import { changeLanguage } from '@/core/i18n/changeLanguage'
 import { browser } from '@/core/platform/browser'
 import { renderApp } from '@/testing/renderApp'
 

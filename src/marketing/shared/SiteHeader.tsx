@@ -55,7 +55,7 @@ export function SiteHeader({ token }: { token: string }) {
         <KorvantaLogo />
       </Box>
 
-      <Box component="nav" aria-label="Main" sx={{ ...wideOnly, flex: 1, justifyContent: 'center' }}>
+      <Box component="nav" aria-label={texts.menu.main} sx={{ ...wideOnly, flex: 1, justifyContent: 'center' }}>
         {onAppPath ? <SettingsPills /> : <ProductSiteMenus />}
       </Box>
 
@@ -79,7 +79,7 @@ export function SiteHeader({ token }: { token: string }) {
       </Box>
 
       <IconButton
-        aria-label="Toggle navigation"
+        aria-label={texts.menu.toggle}
         aria-expanded={drawerOpen}
         onClick={() => setDrawerOpen(!drawerOpen)}
         sx={{ display: { md: 'none' }, marginInlineStart: 'auto' }}

@@ -68,7 +68,7 @@ export function SiteMobileDrawer({ open, onClose, signedIn, onAppPath, onLogout 
       onClose={onClose}
       // Above the chat assistant, as everything modal.
       sx={{ zIndex: 'modal' }}
-      slotProps={{ paper: { 'aria-label': 'Menu', sx: { width: 280 } } }}
+      slotProps={{ paper: { 'aria-label': texts.menu.name, sx: { width: 280 } } }}
     >
       <Stack
         direction="row"
@@ -82,11 +82,11 @@ export function SiteMobileDrawer({ open, onClose, signedIn, onAppPath, onLogout 
         >
           Korvanta
         </Box>
-        <IconButton aria-label="Close menu" onClick={onClose}>
+        <IconButton aria-label={texts.menu.close} onClick={onClose}>
           <Close />
         </IconButton>
       </Stack>
-      <Box component="nav" aria-label="Main" sx={{ flex: 1, overflowY: 'auto' }}>
+      <Box component="nav" aria-label={texts.menu.main} sx={{ flex: 1, overflowY: 'auto' }}>
         <List dense>
           {isInWorkspace ? (
             <WorkspaceRows onFollow={onClose} />

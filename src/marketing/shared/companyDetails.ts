@@ -1,3 +1,4 @@
+import { fill } from '@/core/i18n/section'
 import { buildSettings } from '@/core/settings'
 
 /** The company behind the product, as the site names it. Its address and numbers are samples from reserved ranges. */
@@ -35,4 +36,5 @@ export const socialProfiles = {
   youTube: 'https://www.youtube.com/@korvanta',
 }
 
-export const copyrightLine = () => `© ${new Date().getFullYear()} ${companyName} All rights reserved.`
+export const copyrightLine = (text = '© {{year}} {{company}} All rights reserved.') =>
+  fill(text, { year: new Date().getFullYear(), company: companyName })

@@ -76,7 +76,6 @@ export function PayrollBillingInvoices() {
       {doomedId !== null && (
         <ConfirmAction
           title="Delete invoice"
-          confirmLabel="Delete"
           isDangerous
           action={{ mutationFn: () => deletePayrollBillingInvoice(doomedId), invalidates: [invoicesQuery] }}
           failureText="Failed to delete invoice."

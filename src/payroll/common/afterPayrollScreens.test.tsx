@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { addDays } from '@/core/dates/formatDate'
-import { HALF_TYPED } from '@/core/dates/parseDateText'
+import { dateTexts } from '@/core/i18n/resources/en/kit.dates'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
 import { typeOver } from '@/testing/typeOver'
@@ -246,7 +246,7 @@ test('a lock date that is typed in part does not lift the lock', async () => {
   })
   await typeOver(user, await screen.findByLabelText('Lock exports before'), '1/31')
   await user.click(button('Save'))
-  await screen.findByText(HALF_TYPED)
+  await screen.findByText(dateTexts.english.incomplete)
   expect(backend.seen('POST /integrations/xero/settings')).toHaveLength(0)
 })
 

@@ -68,7 +68,6 @@ export function PayslipHistory({ employeeId, choice }: { employeeId: number; cho
       {doomed && (
         <ConfirmAction
           title="Delete payroll entry"
-          confirmLabel="Delete"
           isDangerous
           action={{
             mutationFn: () => deletePayrollEntry(employeeId, doomed),

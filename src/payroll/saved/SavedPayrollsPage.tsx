@@ -78,7 +78,6 @@ export function SavedPayrollsPage() {
       {doomed && (
         <ConfirmAction
           title={`Delete ${countOf(doomed.length, 'payslip')}?`}
-          confirmLabel="Delete"
           isDangerous
           action={{
             mutationFn: () => savedPayslipsApi.remove(doomed),

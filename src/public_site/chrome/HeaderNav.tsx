@@ -37,7 +37,7 @@ export function HeaderNav({ chrome, look, social, editing }: Props) {
       }}
     >
       {socialSide === 'flex-start' && social}
-      <Box component="nav" aria-label={editing ? 'Previewed site' : 'Main'}>
+      <Box component="nav" aria-label={editing?.texts.site ?? 'Main'}>
         <Box
           component="ul"
           sx={{
@@ -53,7 +53,7 @@ export function HeaderNav({ chrome, look, social, editing }: Props) {
         >
           {[...items, ...account].map((item) => (
             <li key={item.key}>
-              <Removable name={`${item.label} from the menu`} onRemove={removal(item.pageId)}>
+              <Removable label={editing?.texts.removeFromMenu(item.label)} onRemove={removal(item.pageId)}>
                 <MenuButton item={item} look={buttonLook} />
               </Removable>
             </li>

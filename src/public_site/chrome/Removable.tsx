@@ -4,15 +4,15 @@ import IconButton from '@mui/material/IconButton'
 import type { ReactNode } from 'react'
 
 interface Props {
-  /** What is taken away, for the button's name. */
-  name: string
+  /** The button's name. */
+  label?: string
   /** Absent outside of the website builder. */
   onRemove?: (() => void) | false
   children: ReactNode
 }
 
 /** In the website builder, a part of the site's frame that a click takes away; the plain part everywhere else. */
-export function Removable({ name, onRemove, children }: Props) {
+export function Removable({ label, onRemove, children }: Props) {
   if (!onRemove) return children
   return (
     <Box
@@ -27,7 +27,7 @@ export function Removable({ name, onRemove, children }: Props) {
       {children}
       <IconButton
         size="small"
-        aria-label={`Remove ${name}`}
+        aria-label={label}
         onClick={(event) => {
           event.preventDefault()
           event.stopPropagation()

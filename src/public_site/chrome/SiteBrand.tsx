@@ -31,7 +31,7 @@ export function SiteBrand({ chrome, look, editing }: Props) {
       }}
     >
       {logo && (
-        <Removable name="logo" onRemove={remove('logo')}>
+        <Removable label={editing?.texts.removeLogo} onRemove={remove('logo')}>
           <Box
             component="img"
             src={logo}
@@ -50,7 +50,7 @@ export function SiteBrand({ chrome, look, editing }: Props) {
         </Removable>
       )}
       {brand && (
-        <Removable name="brand text" onRemove={remove('brand-text')}>
+        <Removable label={editing?.texts.removeBrandText} onRemove={remove('brand-text')}>
           <Box
             component="span"
             sx={{

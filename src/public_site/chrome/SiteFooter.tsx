@@ -76,7 +76,7 @@ function Footer({ chrome, editing }: Props) {
         <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center', gap: 3 }}>
           <Box sx={{ display: 'grid', gap: 1, maxWidth: 640 }}>
             {footerLogo && (
-              <Removable name="footer logo" onRemove={remove({ type: 'logo' })}>
+              <Removable label={editing?.texts.removeFooterLogo} onRemove={remove({ type: 'logo' })}>
                 <Box component="img" src={footerLogo} alt="" sx={{ height: 48, maxWidth: 200, objectFit: 'contain' }} />
               </Removable>
             )}
@@ -84,7 +84,7 @@ function Footer({ chrome, editing }: Props) {
               {title}
             </Typography>
             {words && (
-              <Removable name="footer text" onRemove={remove({ type: 'text' })}>
+              <Removable label={editing?.texts.removeFooterText} onRemove={remove({ type: 'text' })}>
                 <Typography sx={{ whiteSpace: 'pre-line' }}>{words}</Typography>
               </Removable>
             )}
@@ -103,7 +103,10 @@ function Footer({ chrome, editing }: Props) {
           {columns.map((column, columnIndex) => (
             <div key={columnIndex}>
               {column.title && (
-                <Removable name={column.title} onRemove={remove({ type: 'column', columnIndex })}>
+                <Removable
+                  label={editing?.texts.remove(column.title)}
+                  onRemove={remove({ type: 'column', columnIndex })}
+                >
                   <Typography component="h2" sx={{ mb: 1.5, fontSize: '1rem', fontWeight: 700, color: 'inherit' }}>
                     {column.title}
                   </Typography>
@@ -112,7 +115,10 @@ function Footer({ chrome, editing }: Props) {
               <Box component="ul" sx={{ display: 'grid', gap: 1, fontSize: '0.95rem' }}>
                 {column.links.map((entry, linkIndex) => (
                   <li key={linkIndex}>
-                    <Removable name={entry.label} onRemove={remove({ type: 'column-link', columnIndex, linkIndex })}>
+                    <Removable
+                      label={editing?.texts.remove(entry.label)}
+                      onRemove={remove({ type: 'column-link', columnIndex, linkIndex })}
+                    >
                       {linkTo(entry)}
                     </Removable>
                   </li>
@@ -126,7 +132,7 @@ function Footer({ chrome, editing }: Props) {
           <Box component="ul" sx={{ display: 'flex', flexWrap: 'wrap', columnGap: 3, rowGap: 1 }}>
             {legal.map((entry, index) => (
               <li key={index}>
-                <Removable name={entry.label} onRemove={remove({ type: 'legal', index })}>
+                <Removable label={editing?.texts.remove(entry.label)} onRemove={remove({ type: 'legal', index })}>
                   {linkTo(entry)}
                 </Removable>
               </li>

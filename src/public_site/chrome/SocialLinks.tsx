@@ -28,7 +28,7 @@ export const SocialLinks = ({ links, hrefOf, editing }: Props) =>
               to={hrefOf(href)}
               target="_blank"
               aria-label={label || networkName(icon)}
-              title={editing && 'Edit or remove social links in Header & Footer settings'}
+              title={editing?.texts.social}
               color="inherit"
               sx={{ width: 34, height: 34 }}
             >

@@ -1,8 +1,7 @@
-import { CacheProvider } from '@emotion/react'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { type CSSObject, type Theme, ThemeProvider, useTheme } from '@mui/material/styles'
 import { type ReactNode, type SyntheticEvent, useId, useMemo } from 'react'
-import { plainCache } from '@/core/i18n/Mirrored'
+import { InEnglish } from '@/core/i18n/InEnglish'
 import { type PageStyle, pageBackgroundStyle, pageStyleCssVars } from './pageStyle'
 import type { ThemeOverrides } from './siteRecords'
 import { SiteSlugContext } from './siteSlug'
@@ -49,7 +48,7 @@ export function PreviewScope({ slug, overrides, pageStyle, children }: Props) {
 
   return (
     <SiteSlugContext value={slug}>
-      <CacheProvider value={plainCache}>
+      <InEnglish>
         <ThemeProvider theme={theme}>
           <GlobalStyles styles={rules} />
           <div
@@ -67,7 +66,7 @@ export function PreviewScope({ slug, overrides, pageStyle, children }: Props) {
             {children}
           </div>
         </ThemeProvider>
-      </CacheProvider>
+      </InEnglish>
     </SiteSlugContext>
   )
 }

@@ -118,6 +118,16 @@ describe('the site shell', () => {
       <SitePreview
         slug="sunrise"
         site={{ ...site, header: { text: 'Sunrise' }, footer }}
+        texts={{
+          site: 'Previewed site',
+          social: 'Social links',
+          removeLogo: 'Remove logo',
+          removeBrandText: 'Remove brand text',
+          removeFooterLogo: 'Remove footer logo',
+          removeFooterText: 'Remove footer text',
+          remove: (name) => `Remove ${name}`,
+          removeFromMenu: (name) => `Remove ${name} from the menu`,
+        }}
         onTogglePageMenu={removed}
         onRemoveHeaderItem={removed}
         onRemoveFooterItem={removed}

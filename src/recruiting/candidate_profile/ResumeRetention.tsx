@@ -55,7 +55,6 @@ export function ResumeRetention({ candidate, email }: ProfileProps) {
       {isAsking && (
         <ConfirmAction
           title="Delete old versions"
-          confirmLabel="Delete"
           busyLabel="Clearing..."
           isDangerous
           action={{

@@ -38,7 +38,7 @@ export function FormFieldEditor({ fields, onChange, reservedKeys = [] }: Props) 
 
   const remove = useEventCallback(async (field: FormField) => {
     const text = `Delete field "${field.label || field.key}"?`
-    if (await ask({ title: 'Delete field', text, confirmLabel: 'Delete', isDangerous: true })) report(others(field))
+    if (await ask({ title: 'Delete field', text, isDangerous: true })) report(others(field))
   })
 
   return (

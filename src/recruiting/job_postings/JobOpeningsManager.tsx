@@ -104,7 +104,6 @@ export function JobOpeningsManager() {
       {panel?.kind === 'delete' && (
         <ConfirmAction
           title={panel.job.title || 'Job'}
-          confirmLabel="Delete"
           isDangerous
           action={{ mutationFn: () => jobOpeningsApi.remove(panel.job.id), onSuccess: () => load() }}
           failureText="Delete failed."

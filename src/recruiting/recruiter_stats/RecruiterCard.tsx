@@ -77,7 +77,6 @@ function DeleteQuestion({ recruiterId, metrics, onClose }: QuestionProps) {
   return (
     <ConfirmAction
       title={`Delete ${metrics.name}?`}
-      confirmLabel="Delete"
       isDangerous
       confirmDisabled={work.isLoading}
       action={{

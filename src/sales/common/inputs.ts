@@ -1,3 +1,5 @@
+import { parseNumber } from '@/core/ui/form/parseNumber'
+
 /** Makes a text field the browser's own input for a date with a time of day. Without a `max` its year takes six digits. */
 export const DATE_TIME_INPUT = {
   type: 'datetime-local',
@@ -8,10 +10,11 @@ export const DATE_TIME_INPUT = {
 export const markedRequired = { inputLabel: { required: true }, htmlInput: { 'aria-required': true } }
 
 /** The id that somebody typed; undefined for an empty field. */
-export const typedId = (text: string) => (text.trim() ? Number(text) : undefined)
+export const typedId = (text: string) => parseNumber(text) ?? undefined
 
 /** Why a typed id cannot be sent, in words that name its field. */
 export function typedIdProblem(label: string, text: string): string | undefined {
-  const isSound = !text.trim() || (/^\s*\d{1,15}\s*$/.test(text) && Number(text) > 0)
+  const id = typedId(text)
+  const isSound = id === undefined || (Number.isSafeInteger(id) && id > 0)
   return isSound ? undefined : `${label} must be a whole number above 0.`
 }

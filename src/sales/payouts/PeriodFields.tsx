@@ -1,4 +1,5 @@
 import TextField from '@mui/material/TextField'
+import { latinDigits } from '@/core/latinDigits'
 import type { Period } from './batchRequest'
 
 interface Props {
@@ -15,13 +16,13 @@ export const PeriodFields = ({ value, onChange, required }: Props) => (
       label="Year"
       required={required}
       value={value.year}
-      onChange={({ target }) => onChange({ year: target.value })}
+      onChange={({ target }) => onChange({ year: latinDigits(target.value) })}
     />
     <TextField
       label="Month"
       required={required}
       value={value.month}
-      onChange={({ target }) => onChange({ month: target.value })}
+      onChange={({ target }) => onChange({ month: latinDigits(target.value) })}
       slotProps={{ htmlInput: { inputMode: 'numeric' } }}
       onFocus={({ target }) => target.select()}
     />

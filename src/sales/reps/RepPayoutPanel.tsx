@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
+import { latinDigits } from '@/core/latinDigits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -34,7 +35,7 @@ export function RepPayoutPanel({ repId }: { repId: number }) {
           onFocus={({ target }) => target.select()}
           label="Year"
           value={form.year}
-          onChange={({ target }) => change({ year: target.value })}
+          onChange={({ target }) => change({ year: latinDigits(target.value) })}
         />
         <SelectField label="Month" options={MONTHS} value={form.month} onChange={(month) => change({ month })} />
         <TextField

@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { isSafeLink } from '@/core/safety/links'
@@ -130,13 +130,15 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
           onClose={() => setRescheduled(null)}
         />
       )}
-      {isCancelling && (
-        <CancelBookingDialog
-          booking={{ ...booking, id }}
-          onEnded={() => finish(countOthers(entry) ? ONE_CANCELLED : CANCELLED)}
-          onClose={() => setIsCancelling(false)}
-        />
-      )}
+      <Suspense>
+        {isCancelling && (
+          <CancelBookingDialog
+            booking={{ ...booking, id }}
+            onEnded={() => finish(countOthers(entry) ? ONE_CANCELLED : CANCELLED)}
+            onClose={() => setIsCancelling(false)}
+          />
+        )}
+      </Suspense>
     </DetailDialog>
   )
 }

@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import useEventCallback from '@mui/utils/useEventCallback'
-import { useDeferredValue, useState } from 'react'
+import { Suspense, useDeferredValue, useState } from 'react'
 import { Link } from 'react-router'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
@@ -83,7 +83,9 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
         onEdit={setEdited}
         onDelete={remove}
       />
-      {opened && <BookedSlotDialog entry={opened} report={report} onClose={() => setOpened(undefined)} />}
+      <Suspense>
+        {opened && <BookedSlotDialog entry={opened} report={report} onClose={() => setOpened(undefined)} />}
+      </Suspense>
       {edited && (
         <TimesDialog
           title="Edit availability slot"

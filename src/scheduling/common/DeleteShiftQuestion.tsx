@@ -36,7 +36,6 @@ export function DeleteShiftQuestion({ shift, name, successText, failureText, onD
     <ConfirmAction
       isDangerous
       title="Delete this shift?"
-      confirmLabel="Delete"
       failureText={failureText}
       action={{
         read: async () => (await readAround(shift)).shift,

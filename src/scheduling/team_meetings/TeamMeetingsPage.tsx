@@ -74,7 +74,6 @@ export function TeamMeetingsPage() {
         <ConfirmAction
           isDangerous
           title="Delete this meeting for everybody?"
-          confirmLabel="Delete"
           failureText="Failed to delete meeting"
           action={{ mutationFn: () => deleteTeamMeeting(deleting.id), invalidates: [allAvailabilityQueries] }}
           onClose={() => setDeleting(undefined)}

@@ -17,7 +17,6 @@ export function DeleteTemplateQuestion({ template, successText, failureText, onD
     <ConfirmAction
       isDangerous
       title="Delete template?"
-      confirmLabel="Delete"
       failureText={failureText}
       action={{
         mutationFn: () => deleteShiftTemplate(template.id),

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import AlertTitle from '@mui/material/AlertTitle'
 import Button from '@mui/material/Button'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import type { MoneyAction } from '@/core/money/useMoneyAction'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { ExternalLink, inNewTab } from '@/core/ui/ExternalLink'
@@ -37,7 +38,10 @@ export function BookingResult({ creation }: { creation: MoneyAction<BookingOutco
       action={creation}
       fallback={FAILED}
       unknownText="The booking may have been created: check Manager Bookings before making it again."
-      onboardingText={`Card payments are not set up yet. To book now, untick "${REQUIRE_PAYMENT}".`}
+      onboarding={{
+        text: `Card payments are not set up yet. To book now, untick "${REQUIRE_PAYMENT}".`,
+        finish: paymentTexts.english.finishSetup,
+      }}
     />
   )
 }

@@ -4,13 +4,14 @@ import type { ChosenSlot } from '@/booking/shared/slot_picker/AvailabilitySlotPi
 import { apiClient } from '@/core/http/apiClient'
 import { errorMessage, errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
+import { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { companyProfileApi } from '@/settings/shared/companyProfile'
 import { companySettingsApi } from '@/settings/shared/companySettingsApi'
 import { bookingCurrency } from '../bookings/amountBuilder'
 import { baseAmount } from '../common/bookingPayment'
-import { type CreatedLink, LINK_UNKNOWN, NO_LINK_WARNING } from '../payment_links/manualPayment'
+import type { CreatedLink } from '../payment_links/manualPayment'
 import { createPaymentLink } from '../payment_links/paymentLinksApi'
 import { visitTime } from '../shared/changedBooking'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
@@ -71,11 +72,12 @@ async function invoice(appointmentId: number, booking: ClientBooking): Promise<B
       client_name: booking.name.trim(),
       description: `Booking #${appointmentId} • ${booking.serviceName || 'Service'}`,
     })
-    if (!link.url) return warning(`Booking created! ${NO_LINK_WARNING}`)
+    if (!link.url) return warning(`Booking created! ${paymentLinkTexts.english.link.missing}`)
     const text = `Booking created and hosted payment link is ready. It asks for ${formatMoney(price, currency)}.`
     return { severity: 'success', text, appointmentId, link }
   } catch (error) {
-    if (isOutcomeUnknown(error)) return warning(`Booking created, but no answer came about its link. ${LINK_UNKNOWN}`)
+    if (isOutcomeUnknown(error))
+      return warning(`Booking created, but no answer came about its link. ${paymentLinkTexts.english.link.unknown}`)
     return warning(`Booking created, but payment link creation failed. ${errorMessage(error, '')}`.trim())
   }
 }

@@ -1,5 +1,7 @@
 import Typography from '@mui/material/Typography'
 import { TIP_OPTIONS } from '@/booking/shared/tipChoices'
+import { collectTexts } from '@/core/i18n/resources/en/manager.collectPayment'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -19,47 +21,51 @@ interface Props {
 const readableSx = { '& input.Mui-disabled': { color: 'text.primary', WebkitTextFillColor: 'currentColor' } }
 
 /** The fields of the amount builder, which both collect-payment dialogs have. */
-export const AmountFields = ({ input, onChange, currency, baseLabel, isBaseLocked }: Props) => (
-  <>
-    <AutoGrid>
-      <MoneyField
-        label={baseLabel}
-        currency={currency}
-        digits={2}
-        disabled={isBaseLocked}
-        sx={readableSx}
-        value={input.base}
-        onChange={(base) => onChange({ ...input, base })}
-      />
-      <MoneyField
-        label="Extra amount"
-        currency={currency}
-        value={input.extra}
-        onChange={(extra) => onChange({ ...input, extra })}
-        helperText={Number(input.extra) < 0 && 'By card or link, only this part is paid. The rest stays owed.'}
-      />
-    </AutoGrid>
-    <Row sx={{ gap: 1.5 }}>
-      <Typography variant="body2">Tip</Typography>
-      <SegmentedControl
-        label="Tip"
-        options={TIP_OPTIONS}
-        value={input.tipChoice}
-        onChange={(tipChoice) => onChange({ ...input, tipChoice })}
-      />
-      {input.tipChoice === 'custom' && (
+export function AmountFields({ input, onChange, currency, baseLabel, isBaseLocked }: Props) {
+  const texts = useTexts(collectTexts)
+  const tips = TIP_OPTIONS.map(({ value, label }) => ({ value, label: value === 'custom' ? texts.custom : label }))
+  return (
+    <>
+      <AutoGrid>
         <MoneyField
-          label="Custom tip"
+          label={baseLabel}
           currency={currency}
-          value={input.customTip}
-          onChange={(customTip) => onChange({ ...input, customTip })}
-          sx={{ flex: '1 1 140px', maxWidth: { sm: 240 } }}
+          digits={2}
+          disabled={isBaseLocked}
+          sx={readableSx}
+          value={input.base}
+          onChange={(base) => onChange({ ...input, base })}
         />
-      )}
-    </Row>
-    <Row sx={{ columnGap: 3, rowGap: 0 }}>
-      <Muted>Billed in {currency}</Muted>
-      <Muted>Customer payments in {currency}</Muted>
-    </Row>
-  </>
-)
+        <MoneyField
+          label={texts.extra}
+          currency={currency}
+          value={input.extra}
+          onChange={(extra) => onChange({ ...input, extra })}
+          helperText={Number(input.extra) < 0 && texts.discountHint}
+        />
+      </AutoGrid>
+      <Row sx={{ gap: 1.5 }}>
+        <Typography variant="body2">{texts.tip}</Typography>
+        <SegmentedControl
+          label={texts.tip}
+          options={tips}
+          value={input.tipChoice}
+          onChange={(tipChoice) => onChange({ ...input, tipChoice })}
+        />
+        {input.tipChoice === 'custom' && (
+          <MoneyField
+            label={texts.customTip}
+            currency={currency}
+            value={input.customTip}
+            onChange={(customTip) => onChange({ ...input, customTip })}
+            sx={{ flex: '1 1 140px', maxWidth: { sm: 240 } }}
+          />
+        )}
+      </Row>
+      <Row sx={{ columnGap: 3, rowGap: 0 }}>
+        <Muted>{fill(texts.billedIn, { currency })}</Muted>
+        <Muted>{fill(texts.paidIn, { currency })}</Muted>
+      </Row>
+    </>
+  )
+}

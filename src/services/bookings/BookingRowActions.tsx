@@ -18,11 +18,18 @@ export interface BookingDialog {
 /** What every row's menu needs of its table. */
 export interface RowContext {
   chargesReady: boolean
+  collectLabel: string
   profile: CompanyProfile | undefined
   onOpen: (dialog: BookingDialog) => void
 }
 
-export function BookingRowActions({ row, chargesReady, profile, onOpen }: RowContext & { row: BookingRow }) {
+export function BookingRowActions({
+  row,
+  chargesReady,
+  collectLabel,
+  profile,
+  onOpen,
+}: RowContext & { row: BookingRow }) {
   const { menu, done, columns } = useTexts(bookingsTexts)
   const words = useChangedTexts()
   const navigate = useNavigate()
@@ -51,9 +58,9 @@ export function BookingRowActions({ row, chargesReady, profile, onOpen }: RowCon
         opens(menu.reassign, 'reassign'),
         { label: menu.refund, onClick: () => void navigate(refundAddress(booking)) },
         opens(menu.payments, 'payments'),
-        isCollectable && opens('Collect payment', 'collect'),
+        isCollectable && opens(collectLabel, 'collect'),
         charges(menu.chargeSavedCard, () => void navigate(chargeAddress(booking))),
-        charges(menu.chargeNoShowFee, () => void navigate(noShowFeeAddress(booking, profile, menu.noShowFeeNote))),
+        charges(menu.chargeNoShowFee, () => void navigate(noShowFeeAddress(booking, profile))),
       ]}
     />
   )

@@ -4,6 +4,10 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { NO_VALUE } from '@/core/format'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { collectTexts } from '@/core/i18n/resources/en/manager.collectPayment'
+import { useTexts } from '@/core/i18n/useTexts'
 import { formatCentsWithCurrency } from '@/core/money/cents'
 import { SendButton } from '@/core/money/SendButton'
 import { CopyButton } from '@/core/ui/CopyButton'
@@ -23,25 +27,27 @@ import { useAmountInput, useAmountsHandover } from './presentAmounts'
 
 /** Takes the money for a finished booking: by a link that the client opens, or from a saved card. */
 export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
+  const texts = useTexts(collectTexts)
+  const { close } = useReadyTexts(kitTexts)
   const [input, setInput] = useAmountInput(booking)
   const [notes, setNotes] = useState('')
   const amounts = buildAmounts(input)
-  const link = useBookingLink(booking, amounts?.total ?? 0, 'Enter a valid amount.')
+  const link = useBookingLink(booking, amounts?.total ?? 0)
   const handover = useAmountsHandover(booking)
   const currency = bookingCurrency(booking)
 
   const actions = (
     <>
       <Button disabled={link.isPending} onClick={onClose}>
-        Close
+        {close}
       </Button>
       <SendButton
         variant="outlined"
         action={link}
-        busyLabel="Creating link..."
+        busyLabel={texts.creating}
         onSend={() => link.run({ cents: amounts?.total ?? 0, description: notes || 'Service payment' })}
       >
-        Pay on client phone
+        {texts.byPhone}
       </SendButton>
       <Button
         variant="contained"
@@ -49,44 +55,44 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
         loading={handover.isPending}
         onClick={() => amounts && handover.goTo(collectAddress(booking, amounts, notes))}
       >
-        Charge saved card
+        {texts.byCard}
       </Button>
     </>
   )
 
   return (
     <DetailDialog
-      title="Collect payment"
+      title={texts.title}
       isBusy={link.isPending || handover.isPending}
       notice={
         <>
           <BookingLinkFailure action={link} />
-          <FailureAlert of={handover} fallback="Failed to check the payments." />
+          <FailureAlert of={handover} fallback={texts.checkFailed} />
         </>
       }
       {...{ actions, onClose }}
     >
       <div>
-        <Muted variant="caption">Client</Muted>
+        <Muted variant="caption">{texts.client}</Muted>
         <Typography sx={{ fontWeight: 600 }}>{booking.client?.full_name || NO_VALUE}</Typography>
         <ClientFacts lines={[booking.client?.email]} videoLink={booking.meeting_link} />
       </div>
       <AmountFields
-        baseLabel="Base total"
+        baseLabel={texts.base}
         isBaseLocked
         currency={currency}
         input={{ ...input, base: input.base ?? 0 }}
         onChange={setInput}
       />
       <TextField
-        label="Total"
+        label={texts.total}
         value={amounts ? formatCentsWithCurrency(amounts.total, currency) : NO_VALUE}
         slotProps={{ input: { readOnly: true, sx: { fontWeight: 700 } } }}
       />
       <LinkTipNote amounts={amounts} />
       <TextField
-        label="Notes"
-        helperText="The client reads this."
+        label={texts.notes}
+        helperText={texts.notesHint}
         multiline
         minRows={2}
         value={notes}
@@ -98,23 +104,24 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
 }
 
 function ReadyLink({ url, invoiceId }: CreatedLink) {
+  const { ready: texts } = useTexts(collectTexts)
   const [showsQrNote, setShowsQrNote] = useState(false)
   return (
     <>
-      <Alert severity="success">Payment link ready. Share with the client to pay on their phone.</Alert>
-      <LinkField label="Hosted invoice link" url={url} />
+      <Alert severity="success">{texts.text}</Alert>
+      <LinkField label={texts.link} url={url} />
       <Row>
-        <CopyButton text={url} label="Copy link" copiedText="Link copied." failureText="Could not copy link." />
+        <CopyButton text={url} label={texts.copy} copiedText={texts.copied} failureText={texts.copyFailed} />
         {invoiceId && (
           <Button size="small" variant="outlined" {...inNewTab(url)}>
-            Open link
+            {texts.open}
           </Button>
         )}
         <Button size="small" onClick={() => setShowsQrNote(!showsQrNote)}>
-          {showsQrNote ? 'Hide QR' : 'Show QR'}
+          {showsQrNote ? texts.hideQr : texts.showQr}
         </Button>
       </Row>
-      {showsQrNote && <Alert severity="info">QR is optional. Use “Copy link” to share with the client.</Alert>}
+      {showsQrNote && <Alert severity="info">{texts.qrNote}</Alert>}
     </>
   )
 }

@@ -2,9 +2,10 @@ import Alert from '@mui/material/Alert'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
-import { currentLanguage } from '@/core/i18n/currentLanguage'
+import { localizedTime, timeInLanguage } from '@/core/i18n/localizedTime'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
@@ -39,7 +40,8 @@ interface Saving {
 }
 
 export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
-  const { edit: texts, close } = useTexts(bookingsTexts)
+  const { edit: texts } = useTexts(bookingsTexts)
+  const { close } = useReadyTexts(kitTexts)
   const words = useChangedTexts()
   // The list is read again while the form is open.
   const [opened] = useState(booking)
@@ -72,8 +74,7 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
       holdsBookingEdits(shown, edit, stored) && { joined: editOf(stored), visible_in_available_slots: true },
     successText({ joined, visible_in_available_slots }, { ensure_availability }) {
       // A day typed in another order than it is read would go unnoticed.
-      const newTime =
-        isMoved(joined, shown) && formatDateTime(`${joined.date}T${joined.start}`, 'UTC', currentLanguage())
+      const newTime = isMoved(joined, shown) && localizedTime(`${joined.date}T${joined.start}`, 'UTC')
       if (!ensure_availability && joined.serviceId === shown.serviceId && !newTime) return texts.updated
       const isVisible = ensure_availability || visible_in_available_slots
       return [isVisible ? texts.published : texts.notVisible, newTime].filter(Boolean).join(' ')
@@ -96,7 +97,6 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
       subtitle={[`#${booking.id}`, booking.client?.full_name].filter(Boolean).join(' • ')}
       action={{ isPending: saving.isPending, error: missing ? null : error }}
       failureText={texts.failed}
-      submitLabel={texts.save}
       cancelLabel={close}
       onSubmit={form.handleSubmit((edit) => save({ edit }))}
       onClose={onClose}
@@ -128,7 +128,11 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
           onConfirm={() => save({ ...sent, ensure_availability: true })}
           onClose={saving.reset}
         >
-          {fill(texts.outsideQuestion, { ...missing, employee: booking.recruiter?.full_name ?? '' })}
+          {fill(texts.outsideQuestion, {
+            ...missing,
+            date: timeInLanguage(missing.date, missing.date),
+            employee: booking.recruiter?.full_name ?? '',
+          })}
         </ConfirmDialog>
       )}
     </FormDialog>

@@ -5,6 +5,8 @@ import { Suspense, useDeferredValue, useMemo, useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { errorStatus } from '@/core/http/errorMessage'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
+import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -29,6 +31,8 @@ const BookingRowDialog = lazyDialog(async () => (await import('./BookingRowDialo
 /** All of a tenant's bookings, with what can be done to each. The hub's dialog gives it its title. */
 export function ManagerBookings() {
   const texts = useTexts(bookingsTexts)
+  const statuses = useTexts(bookingStatusTexts)
+  const payments = useTexts(paymentStatusTexts)
   const query = useQuery(managerBookingsQuery)
   const profile = useQuery(companyProfileQuery).data
   const { chargesReady } = useStripeConnectStatus()
@@ -43,11 +47,17 @@ export function ManagerBookings() {
   // As the list has it now, so that the dialog learns of a change whose answer was lost.
   const opened = dialog && (bookings?.find(({ id }) => id === dialog.booking.id) ?? dialog.booking)
   const failedWith = errorStatus(query.error)
-  const all = useMemo(() => bookings?.map(toBookingRow), [bookings])
+  const all = useMemo(
+    () => bookings?.map((booking) => toBookingRow(booking, statuses, payments)),
+    [bookings, statuses, payments],
+  )
   // The fields answer at once; the table follows.
   const searched = useDeferredValue(search)
   const shownStaff = useDeferredValue(staff)
-  const rows = useMemo(() => all && filterBookingRows(all, shownStaff, searched), [all, shownStaff, searched])
+  const rows = useMemo(
+    () => all && filterBookingRows(all, shownStaff, searched, payments),
+    [all, shownStaff, searched, payments],
+  )
 
   function showArchived(isOn: boolean) {
     setIncludeArchived(isOn)
@@ -56,11 +66,11 @@ export function ManagerBookings() {
 
   return (
     <Stack useFlexGap spacing={2}>
-      <ConnectBanner texts={texts.connect} />
+      <ConnectBanner />
       <SectionCard title={texts.filters.title}>
         <FilterBar>
-          <SearchField label={texts.filters.search} value={search} onChange={setSearch} />
-          <StaffFields texts={texts.filters} includeArchived={includeArchived} value={staff} onChange={setStaff} />
+          <SearchField value={search} onChange={setSearch} />
+          <StaffFields includeArchived={includeArchived} value={staff} onChange={setStaff} />
           <SwitchField label={texts.filters.showArchived} value={includeArchived} onChange={showArchived} />
         </FilterBar>
       </SectionCard>

@@ -15,7 +15,7 @@ import { StaffFields } from './StaffFields'
 import { whereaboutsQuery } from './whereabouts'
 
 export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
-  const { reassign: texts, filters } = useTexts(bookingsTexts)
+  const { reassign: texts } = useTexts(bookingsTexts)
   const words = useChangedTexts()
   const [choice, setChoice] = useState<StaffChoice>({ departmentId: bookingDepartmentId(booking), employeeId: null })
   const { data: whereabouts } = useQuery(whereaboutsQuery(choice.employeeId, booking))
@@ -42,17 +42,11 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
       action={saving}
       failureText={texts.failed}
       submitLabel={texts.submit}
-      cancelLabel={texts.cancel}
       submitDisabled={!choice.employeeId}
       onSubmit={() => choice.employeeId && saving.run(choice.employeeId, { onSuccess: onClose })}
       onClose={onClose}
     >
-      <StaffFields
-        texts={{ ...filters, allEmployees: undefined }}
-        disabled={saving.isPending}
-        value={choice}
-        onChange={setChoice}
-      />
+      <StaffFields required disabled={saving.isPending} value={choice} onChange={setChoice} />
       {whereabouts === 'works' && <Muted role="status">{texts.works}</Muted>}
       {whereabouts && whereabouts !== 'works' && (
         <Alert severity="warning" role="status">

@@ -1,4 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
+import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentSelect, EmployeeSelect, type StaffChoice } from '@/manager/shared/StaffFilter'
 import { isChosen } from './bookingRows'
@@ -6,14 +8,15 @@ import { isChosen } from './bookingRows'
 interface Props {
   value: StaffChoice
   onChange: (choice: StaffChoice) => void
-  /** Without `allEmployees` an employee has to be chosen. */
-  texts: { department: string; allDepartments: string; employee: string; allEmployees?: string }
+  /** One employee has to be chosen. */
+  required?: boolean
   includeArchived?: boolean
   disabled?: boolean
 }
 
 /** Department and employee. Unlike `StaffFilter`, another department keeps an employee who belongs to it. */
-export function StaffFields({ value, onChange, texts, includeArchived, disabled }: Props) {
+export function StaffFields({ value, onChange, required, includeArchived, disabled }: Props) {
+  const { filters: texts } = useTexts(bookingsTexts)
   const employees = useQuery(employeesQuery({ includeArchived }))
 
   function chooseDepartment(departmentId: number | null) {
@@ -34,7 +37,7 @@ export function StaffFields({ value, onChange, texts, includeArchived, disabled 
       <EmployeeSelect
         {...{ includeArchived, disabled }}
         label={texts.employee}
-        placeholder={texts.allEmployees}
+        placeholder={required ? undefined : texts.allEmployees}
         departmentId={value.departmentId}
         value={value.employeeId}
         onChange={(employeeId) => onChange({ ...value, employeeId })}

@@ -1,9 +1,11 @@
 // The rows of the bookings table, their filter, and the size of its pages.
-import { formatDate } from '@/core/dates/formatDate'
+import { localizedTime } from '@/core/i18n/localizedTime'
+import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
+import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { holdsWord, plainText, wordsOf } from '@/core/search'
 import { localStore } from '@/core/storage'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
-import { derivePaymentStatus, shownPaymentStatus } from '../common/bookingPayment'
+import { derivePaymentStatus, paymentStatusLabel, shownPaymentStatus } from '../common/bookingPayment'
 import { withoutHash } from '../payments/paymentRows'
 import {
   bookingDepartmentId,
@@ -26,26 +28,50 @@ export interface BookingDialogProps {
   onClose: () => void
 }
 
-export function toBookingRow(booking: ManagerBooking): BookingRow {
-  const { id, client, service, recruiter } = booking
+/** The texts are those of the language that the table shows. */
+export function toBookingRow(
+  booking: ManagerBooking,
+  statuses = bookingStatusTexts.english,
+  payments = paymentStatusTexts.english,
+): BookingRow {
+  const { id, client, service, recruiter, date, status } = booking
   const payment = derivePaymentStatus(booking)
   const paymentStatus = shownPaymentStatus(booking, payment)
   const people = [client?.full_name, client?.email, client?.phone, recruiter?.full_name]
-  const shown = [service?.name, formatDate(booking.date, 'UTC'), bookingStatusLabel(booking.status), paymentStatus]
-  const searchText = plainText(id, ...people, ...shown, booking.date, booking.status)
+  const paymentLabel = paymentStatus && paymentStatusLabel(paymentStatus, payments)
+  const shown = [service?.name, localizedTime(date), bookingStatusLabel(status, statuses), paymentLabel]
+  // These find it in every language.
+  const known = [date, status, bookingStatusLabel(status), paymentStatus]
+  const searchText = plainText(id, ...people, ...shown, ...known)
   return { id, booking, paymentStatus, hasCardOnFile: payment.cardOnFile, searchText }
 }
 
 /** Ids may come as numbers or as text. */
 export const isChosen = (chosen: number | null, id: unknown) => chosen === null || String(chosen) === String(id)
 
-export function filterBookingRows(rows: BookingRow[], { departmentId, employeeId }: StaffChoice, search: string) {
+/**
+ * What a search says of unpaid bookings: "unpaid" means only these, and "paid" none of them, though the word stands in that
+ * label, too.
+ */
+function isUnpaidAsked(search: string, { paid, unpaid }: typeof paymentStatusTexts.english): boolean | undefined {
+  if (plainText(search).includes(plainText(unpaid))) return true
+  return wordsOf(search).includes(plainText(paid)) ? false : undefined
+}
+
+export function filterBookingRows(
+  rows: BookingRow[],
+  { departmentId, employeeId }: StaffChoice,
+  search: string,
+  payments = paymentStatusTexts.english,
+) {
   const words = wordsOf(withoutHash(search))
+  const isUnpaid = isUnpaidAsked(search, payments) ?? isUnpaidAsked(search, paymentStatusTexts.english)
   return rows.filter(
     ({ booking, paymentStatus, searchText }) =>
       isChosen(departmentId, bookingDepartmentId(booking)) &&
       isChosen(employeeId, bookingEmployeeId(booking)) &&
-      words.every((word) => holdsWord(searchText, word) && !(word === 'paid' && paymentStatus === 'unpaid')),
+      (isUnpaid === undefined || isUnpaid === (paymentStatus === 'unpaid')) &&
+      words.every((word) => holdsWord(searchText, word)),
   )
 }
 

@@ -1,6 +1,9 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { startMillis } from '@/core/dates/startMillis'
+import { setCurrentLanguage } from '@/core/i18n/currentLanguage'
+import russianPayments from '@/core/i18n/resources/ru/manager.bookings.paymentStatus'
+import russianStatuses from '@/core/i18n/resources/ru/manager.bookings.status'
 import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import { type AmountInput, buildAmounts } from './amountBuilder'
 import { filterBookingRows, storedPageSize, toBookingRow } from './bookingRows'
@@ -42,7 +45,7 @@ test.each([
   [undefined, 40, '40'],
   [undefined, null, null],
 ])('the profile %j and a fee of %s on the booking propose %s', (profile, no_show_fee, amount) => {
-  const address = noShowFeeAddress({ id: 1, no_show_fee }, profile, 'No-Show Fee')
+  const address = noShowFeeAddress({ id: 1, no_show_fee }, profile)
   expect(new URL(address, location.origin).searchParams.get('amount')).toBe(amount)
 })
 
@@ -59,9 +62,27 @@ test('who looks for "paid" does not find the unpaid, nor among these a visit tha
     { id: 2, amount: 80 },
     { id: 3, amount: 80, status: 'no_show' },
     { id: 4, amount: 0, payment_status: 'unpaid' },
-  ].map(toBookingRow)
+  ].map((booking) => toBookingRow(booking))
   const found = (search: string) => filterBookingRows(rows, { departmentId: null, employeeId: null }, search)
   expect([found('paid'), found('unpaid')].map((some) => some.map(({ id }) => id))).toEqual([[1], [2]])
+})
+
+test.each([
+  ['неявка', [3]],
+  ['оплачено', [1]],
+  ['Не оплачено', [2]],
+  ['23 янв', [1]],
+  ['paid', [1]],
+  ['no-show 2027-01-24', [3]],
+])('on a Russian list, "%s" finds %j', (search, found) => {
+  setCurrentLanguage('ru')
+  const rows = [
+    { id: 1, date: '2027-01-23', payment_status: 'paid' },
+    { id: 2, date: '2027-01-24', amount: 80 },
+    { id: 3, date: '2027-01-24', amount: 80, status: 'no_show' },
+  ].map((booking) => toBookingRow(booking, russianStatuses, russianPayments))
+  const shown = filterBookingRows(rows, { departmentId: null, employeeId: null }, search, russianPayments)
+  expect(shown.map(({ id }) => id)).toEqual(found)
 })
 
 test.each([

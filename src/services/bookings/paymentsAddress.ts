@@ -15,10 +15,13 @@ export const chargeAddress = (booking: ManagerBooking, more: Record<string, stri
 export const refundAddress = (booking: ManagerBooking, amount?: number) =>
   chargeAddress(booking, { intent: 'refund', ...(amount && { amount: String(amount) }) })
 
-/** The company's fee holds, even when it has none; the booking's stands in only while the profile is not known. */
-export function noShowFeeAddress(booking: ManagerBooking, profile: CompanyProfile | undefined, note: string) {
+/**
+ * The company's fee holds, even when it has none; the booking's stands in only while the profile is not known. The client reads
+ * the note, in English as on the company's site.
+ */
+export function noShowFeeAddress(booking: ManagerBooking, profile: CompanyProfile | undefined) {
   const fee = Number(profile ? profile.cancellation_fee : booking.no_show_fee)
-  return chargeAddress(booking, { ...(fee > 0 && { amount: String(fee) }), note })
+  return chargeAddress(booking, { ...(fee > 0 && { amount: String(fee) }), note: 'No-Show Fee' })
 }
 
 export const collectAddress = (booking: ManagerBooking, { total, tip, extra }: Amounts, note: string) =>

@@ -3,6 +3,8 @@ import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { collectTexts } from '@/core/i18n/resources/en/manager.collectPayment'
+import { useTexts } from '@/core/i18n/useTexts'
 import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { readIntoList } from '../shared/managerBookingsApi'
@@ -17,18 +19,23 @@ export function useAmountInput(booking: ManagerBooking) {
 }
 
 /** Before typed amounts are used. With other money, the screen shows that, and nothing is sent. */
-export function requireSameMoney(shown: ManagerBooking, latest: ManagerBooking | undefined) {
+export function requireSameMoney(
+  shown: ManagerBooking,
+  latest: ManagerBooking | undefined,
+  { moneyChanged }: typeof collectTexts.english,
+) {
   if (latest && (amountLeft(latest) !== amountLeft(shown) || amountOverpaid(latest) !== amountOverpaid(shown)))
-    throw new UserError('The price or the payments have changed meanwhile. Check the amounts, then try again.')
+    throw new UserError(moneyChanged)
 }
 
 /** Takes amounts to the payments page, whose dialogs propose them. */
 export function useAmountsHandover(booking: ManagerBooking) {
+  const texts = useTexts(collectTexts)
   const navigate = useNavigate()
   const action = useAction({
     read: (_: string, client) => readIntoList(client, booking.id),
     async mutationFn(address, latest) {
-      requireSameMoney(booking, latest)
+      requireSameMoney(booking, latest, texts)
       return address
     },
     isRepeatable: true,

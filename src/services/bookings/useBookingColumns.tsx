@@ -2,9 +2,12 @@ import Chip from '@mui/material/Chip'
 import { useMemo } from 'react'
 import { formatSlotInViewerZone } from '@/core/dates/datePatterns'
 import { startMillis } from '@/core/dates/startMillis'
+import { toZonedIso } from '@/core/dates/timezoneUtils'
+import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
+import { collectTexts } from '@/core/i18n/resources/en/manager.collectPayment'
 import { useTexts } from '@/core/i18n/useTexts'
 import { PersonName } from '@/core/ui/PersonName'
 import type { Column } from '@/core/ui/table/DataTable'
@@ -18,10 +21,18 @@ function nameColumn(label: string, nameOf: (booking: ManagerBooking) => string |
   return { label, cell: (row) => <PersonName>{shown(row)}</PersonName>, sortBy: shown }
 }
 
-export function useBookingColumns({ chargesReady, profile, onOpen }: RowContext) {
+function whenText(booking: ManagerBooking) {
+  const { date, start_time } = booking
+  const moment = date && start_time && toZonedIso(date, start_time, bookingZone(booking))
+  return timeInLanguage(formatSlotInViewerZone(date, start_time, bookingZone(booking)), moment)
+}
+
+export function useBookingColumns({ chargesReady, profile, onOpen }: Omit<RowContext, 'collectLabel'>) {
   const { columns: labels } = useTexts(bookingsTexts)
   const statuses = useTexts(bookingStatusTexts)
   const payments = useTexts(paymentStatusTexts)
+  // Read here, and not by the rows: a text that loads once they are there would take the page away again.
+  const { title: collectLabel } = useTexts(collectTexts)
   return useMemo(
     (): Column<BookingRow>[] => [
       { label: labels.id, cell: ({ id }) => id, sortBy: ({ id }) => id },
@@ -30,7 +41,7 @@ export function useBookingColumns({ chargesReady, profile, onOpen }: RowContext)
       nameColumn(labels.employee, ({ recruiter }) => recruiter?.full_name),
       {
         label: labels.when,
-        cell: ({ booking }) => formatSlotInViewerZone(booking.date, booking.start_time, bookingZone(booking)),
+        cell: ({ booking }) => whenText(booking),
         sortBy: ({ booking }) => startMillis(booking.date, booking.start_time, bookingZone(booking)),
         noWrap: true,
       },
@@ -51,10 +62,10 @@ export function useBookingColumns({ chargesReady, profile, onOpen }: RowContext)
       },
       {
         label: labels.actions,
-        cell: (row) => <BookingRowActions {...{ row, chargesReady, profile, onOpen }} />,
+        cell: (row) => <BookingRowActions {...{ row, chargesReady, collectLabel, profile, onOpen }} />,
         isAction: true,
       },
     ],
-    [labels, statuses, payments, chargesReady, profile, onOpen],
+    [labels, statuses, payments, chargesReady, collectLabel, profile, onOpen],
   )
 }

@@ -4,10 +4,13 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useDeferredValue, useMemo, useState } from 'react'
+import { Suspense, useDeferredValue, useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { keptFresh, refreshFailure } from '@/core/http/keptFresh'
-import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { calendarTexts } from '@/core/i18n/resources/en/kit.calendar'
+import { checkoutTexts } from '@/core/i18n/resources/en/manager.checkout'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
@@ -23,8 +26,6 @@ import { managerBookingsQuery, type OfflinePayment } from '../shared/managerBook
 import { BookingsCalendar } from './BookingsCalendar'
 import { CheckoutDialog } from './CheckoutDialog'
 import { useCalendarPlace } from './useCalendarPlace'
-
-const VIEWS = optionsOf({ timeGridDay: 'Day', timeGridWeek: 'Week', dayGridMonth: 'Month' })
 
 /** All bookings ever made come in one list: every other minute would be a gigabyte a day. */
 const REFRESH_MS = 600_000
@@ -51,6 +52,8 @@ function useShownBookings({ departmentId, employeeId }: StaffChoice) {
 }
 
 export function BookingCheckoutView() {
+  const texts = useTexts(checkoutTexts)
+  const { view: viewLabel, views } = useReadyTexts(calendarTexts)
   const [staff, setStaff] = useState(EVERYBODY)
   const { view, date, setView, follow } = useCalendarPlace()
   const [clicked, setClicked] = useState<ManagerBooking>()
@@ -64,25 +67,34 @@ export function BookingCheckoutView() {
 
   return (
     <WorkspacePageHero
-      title="Booking Checkout Calendar"
-      subtitle="Click a booking to mark it completed and collect payment."
+      title={texts.title}
+      subtitle={texts.subtitle}
       headerActions={
         <Button variant="outlined" startIcon={<Refresh />} disabled={query.isFetching} onClick={() => query.refetch()}>
-          {query.isFetching ? 'Refreshing...' : 'Refresh'}
+          {query.isFetching ? texts.refreshing : texts.refresh}
         </Button>
       }
     >
       <Stack useFlexGap spacing={2}>
-        <FailureAlert {...refreshFailure(query, 'Failed to load bookings.')} />
-        <FilterBar actions={<SegmentedControl label="Calendar view" options={VIEWS} value={view} onChange={setView} />}>
+        <FailureAlert {...refreshFailure(query, texts.loadFailed)} />
+        <FilterBar
+          actions={
+            <SegmentedControl
+              label={viewLabel}
+              options={optionsOf({ timeGridDay: views.day, timeGridWeek: views.week, dayGridMonth: views.month })}
+              value={view}
+              onChange={setView}
+            />
+          }
+        >
           {isSelfOnly ? (
-            <Alert severity="info">Showing only your bookings.</Alert>
+            <Alert severity="info">{texts.ownOnly}</Alert>
           ) : (
-            <StaffFields texts={bookingsTexts.english.filters} value={staff} onChange={setStaff} />
+            <StaffFields value={staff} onChange={setStaff} />
           )}
         </FilterBar>
         <Box sx={stackedSx}>
-          {query.isLoading && <LoadingRows label="Loading bookings" rows={1} height={700} />}
+          {query.isLoading && <LoadingRows label={texts.loading} rows={1} height={700} />}
           {/* Unseen while the bookings are on their way: its code and its grid are then ready when they come. */}
           <div style={{ visibility: query.isLoading ? 'hidden' : undefined }}>
             <BookingsCalendar
@@ -97,14 +109,16 @@ export function BookingCheckoutView() {
           </div>
         </Box>
       </Stack>
-      {opened && (
-        <CheckoutDialog
-          booking={opened}
-          offlineMethod={offlineMethod}
-          onMethodChange={setOfflineMethod}
-          onClose={() => setClicked(undefined)}
-        />
-      )}
+      <Suspense>
+        {opened && (
+          <CheckoutDialog
+            booking={opened}
+            offlineMethod={offlineMethod}
+            onMethodChange={setOfflineMethod}
+            onClose={() => setClicked(undefined)}
+          />
+        )}
+      </Suspense>
     </WorkspacePageHero>
   )
 }

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import { useTheme } from '@mui/material/styles'
 import { memo, useMemo, useState } from 'react'
+import { checkoutTexts } from '@/core/i18n/resources/en/manager.checkout'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   type CalendarView,
   EventCalendar,
@@ -32,17 +34,21 @@ const lineSx = {
   },
 }
 
-const eventContent: EventCalendarProps['eventContent'] = ({ event, timeText, view }) => {
-  const text = eventText(event.extendedProps.booking, timeText, view.type === 'dayGridMonth')
-  return (
-    <div className="line" title={text}>
-      {text}
-    </div>
-  )
-}
+const eventContentWith =
+  (groupText: string): EventCalendarProps['eventContent'] =>
+  ({ event, timeText, view }) => {
+    const text = eventText(event.extendedProps.booking, timeText, view.type === 'dayGridMonth', groupText)
+    return (
+      <div className="line" title={text}>
+        {text}
+      </div>
+    )
+  }
 
 /** Laying out a month takes long, so it is not drawn anew when a dialog opens over it. */
 export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view, date, onMove, onOpen }: Props) {
+  const { group } = useTexts(checkoutTexts)
+  const eventContent = useMemo(() => eventContentWith(group), [group])
   const theme = useTheme()
   const clock = useWallClock()
   const [range, setRange] = useState<ShownRange>()

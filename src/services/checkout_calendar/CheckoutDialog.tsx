@@ -1,6 +1,14 @@
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
+import { timeInLanguage } from '@/core/i18n/localizedTime'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
+import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
+import { checkoutTexts } from '@/core/i18n/resources/en/manager.checkout'
+import { collectTexts } from '@/core/i18n/resources/en/manager.collectPayment'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { formatCentsWithCurrency } from '@/core/money/cents'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -27,6 +35,9 @@ interface Props extends BookingDialogProps {
 }
 
 export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose }: Props) {
+  const { dialog: texts } = useTexts(checkoutTexts)
+  const { checkFailed } = useTexts(collectTexts)
+  const { close: closeText } = useReadyTexts(kitTexts)
   const checkout = useCheckout(booking)
   const { amounts, link, handover, kiosk, completion, isBusy } = checkout
   const [step, setStep] = useState<'markPaid' | 'chooseCode'>()
@@ -39,14 +50,14 @@ export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose
   const notice = (
     <>
       <BookingLinkFailure action={link} />
-      <FailureAlert of={handover} fallback="Failed to check the payments." />
-      <FailureAlert of={kiosk} fallback="Failed to start kiosk checkout." />
-      <FailureAlert of={completion} fallback="Failed to mark completed." />
+      <FailureAlert of={handover} fallback={checkFailed} />
+      <FailureAlert of={kiosk} fallback={texts.kioskFailed} />
+      <FailureAlert of={completion} fallback={texts.completionFailed} />
     </>
   )
   const close = (
     <Button disabled={isBusy} onClick={onClose}>
-      Close
+      {closeText}
     </Button>
   )
   const complete = (
@@ -56,48 +67,53 @@ export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose
       loading={completion.isPending}
       onClick={() => completion.run(undefined, { onSuccess: onClose })}
     >
-      Mark Completed
+      {texts.complete}
     </Button>
   )
 
   return (
-    <DetailDialog title="Collect Payment" maxWidth="md" actions={close} {...{ isBusy, notice, onClose }}>
+    <DetailDialog title={texts.title} maxWidth="md" actions={close} {...{ isBusy, notice, onClose }}>
       <BookingHead booking={booking} />
-      <SectionCard title="Amount builder">
+      <SectionCard title={texts.amounts}>
         <AmountFields
-          baseLabel="Base amount"
+          baseLabel={texts.base}
           isBaseLocked={amountLeft(booking) !== null}
           currency={currency}
           input={checkout.input}
           onChange={checkout.setInput}
         />
         <Typography variant="h6" component="p" aria-live="polite">
-          {amounts
-            ? `Total: ${formatCentsWithCurrency(amounts.total, currency)}`
-            : 'Correct the marked amount to take a payment.'}
+          {amounts ? fill(texts.total, { amount: formatCentsWithCurrency(amounts.total, currency) }) : texts.mistyped}
         </Typography>
       </SectionCard>
       <PaymentMethods booking={booking} checkout={checkout} onStep={setStep} />
-      <Section title="Booking status" actions={complete} />
+      <Section title={texts.status} actions={complete} />
       {step === 'chooseCode' && <DeviceCodeDialog onChosen={handOver} onClose={() => setStep(undefined)} />}
-      {step === 'markPaid' && (
-        <MarkPaidDialog
-          booking={booking}
-          total={amounts?.total ?? 0}
-          method={offlineMethod}
-          onMethodChange={onMethodChange}
-          onPaid={onClose}
-          onClose={() => setStep(undefined)}
-        />
-      )}
+      <Suspense>
+        {step === 'markPaid' && (
+          <MarkPaidDialog
+            booking={booking}
+            total={amounts?.total ?? 0}
+            method={offlineMethod}
+            onMethodChange={onMethodChange}
+            onPaid={onClose}
+            onClose={() => setStep(undefined)}
+          />
+        )}
+      </Suspense>
     </DetailDialog>
   )
 }
 
 function BookingHead({ booking }: { booking: ManagerBooking }) {
+  const statuses = useTexts(bookingStatusTexts)
+  const payments = useTexts(paymentStatusTexts)
   const { client, appointment_timezone: zone } = booking
   const paymentStatus = shownPaymentStatus(booking)
-  const when = [booking.local_date || booking.date, booking.local_start_time || booking.start_time, zone && `(${zone})`]
+  const date = booking.local_date || booking.date
+  const start = [date, booking.local_start_time || booking.start_time].filter(Boolean)
+  // Stated on the visit's own clock.
+  const when = [timeInLanguage(start.join(' '), date && start.join('T'), 'UTC'), zone && `(${zone})`]
   return (
     <Row justify="between" sx={{ alignItems: 'start' }}>
       <div>
@@ -110,9 +126,12 @@ function BookingHead({ booking }: { booking: ManagerBooking }) {
         />
       </div>
       <Row>
-        <StatusChip color={statusTone(booking)} label={bookingStatusLabel(booking.status || 'booked')} />
+        <StatusChip color={statusTone(booking)} label={bookingStatusLabel(booking.status || 'booked', statuses)} />
         {paymentStatus && (
-          <StatusChip color={bookingPaymentChipColor(paymentStatus)} label={paymentStatusLabel(paymentStatus)} />
+          <StatusChip
+            color={bookingPaymentChipColor(paymentStatus)}
+            label={paymentStatusLabel(paymentStatus, payments)}
+          />
         )}
       </Row>
     </Row>

@@ -2,6 +2,12 @@ import Alert from '@mui/material/Alert'
 import TextField from '@mui/material/TextField'
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
+import { checkoutTexts } from '@/core/i18n/resources/en/manager.checkout'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -11,7 +17,7 @@ import { amountOffline, derivePaymentStatus, paymentStatusLabel } from '../commo
 import { OpenLinks } from '../payment_links/OpenLinks'
 import { changedMoney } from '../payments/changedMoney'
 import { MoneyDialog } from '../payments/MoneyDialog'
-import { visitTime } from '../shared/changedBooking'
+import { useChangedTexts, visitTime } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { managerBookingsApi, type OfflinePayment, readIntoList, refreshBooking } from '../shared/managerBookingsApi'
 import { clientName, isPaid, serviceName } from './bookingEvents'
@@ -26,9 +32,12 @@ interface Props {
   onClose: () => void
 }
 
-const METHODS = optionsOf({ cash: 'Cash', terminal: 'Terminal', etransfer: 'E-transfer', other: 'Other' })
-
 export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid, onClose }: Props) {
+  const { offline: texts } = useTexts(checkoutTexts)
+  const statuses = useTexts(paymentStatusTexts)
+  const { charge } = useTexts(paymentTexts)
+  const changed = useChangedTexts()
+  const { cancel } = useReadyTexts(kitTexts)
   const [note, setNote] = useState('')
   const amount = amountOffline(booking)
   const recorded = formatMoney(amount ?? 0, bookingCurrency(booking))
@@ -42,29 +51,32 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
     evidence: look,
     read: (_, client) => readIntoList(client, booking.id),
     mutationFn: () => managerBookingsApi.markPaid(booking.id, { method, note }),
-    questionBefore: (_, stored) => changedMoney(booking, stored, { confirmLabel: 'Record the payment' }),
-    successText: `Marked paid (offline): ${sum}.`,
+    questionBefore: (_, stored) =>
+      changedMoney(booking, stored, { ...changed, question: { confirmLabel: texts.anyway } }, charge.refusals),
+    successText: fill(texts.done, { sum }),
     once: true,
     ...refreshBooking(booking.id),
   })
   useQuery({ ...look, enabled: marking.isUnknown })
   return (
     <MoneyDialog
-      title="Mark as paid"
+      title={texts.title}
       subtitle={[sum, serviceName(booking), visitTime(booking)].filter(Boolean).join(' • ')}
       maxWidth="xs"
       action={marking}
-      closeLabel="Cancel"
-      sendLabel="Confirm paid"
+      closeLabel={cancel}
+      sendLabel={texts.send}
       disabled={isPaid(booking)}
       onSend={() => marking.run(undefined, { onSuccess: onPaid })}
-      fallback="Failed to mark paid."
-      unknownText={`The payment may have been recorded: check the booking's payment status (now "${paymentStatusLabel(derivePaymentStatus(booking).status)}") before recording it again.`}
+      fallback={texts.failed}
+      unknownText={fill(texts.unknown, {
+        status: paymentStatusLabel(derivePaymentStatus(booking).status, statuses),
+      })}
       onClose={onClose}
     >
-      <SelectField label="Method" options={METHODS} value={method} onChange={onMethodChange} />
+      <SelectField label={texts.method} options={optionsOf(texts.methods)} value={method} onChange={onMethodChange} />
       <TextField
-        label="Note (optional)"
+        label={texts.note}
         multiline
         minRows={2}
         value={note}
@@ -73,13 +85,12 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
       <OpenLinks booking={booking} />
       {total > toCents(amount) && (
         <Alert severity="info" role="note">
-          Only {recorded} is recorded with an offline payment. Add the rest to the note to keep it.
+          {fill(texts.more, { amount: recorded })}
         </Alert>
       )}
       {total > 0 && total < toCents(amount) && (
         <Alert severity="warning" role="note">
-          All that is owed, {recorded}, is recorded with an offline payment. Only a card or a payment link can take a
-          part of it. Refund a discount afterwards.
+          {fill(texts.less, { amount: recorded })}
         </Alert>
       )}
     </MoneyDialog>

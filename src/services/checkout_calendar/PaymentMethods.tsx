@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
+import { checkoutTexts } from '@/core/i18n/resources/en/manager.checkout'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { hasDeviceCode } from '@/core/session/handedOver'
@@ -26,19 +28,10 @@ interface Props {
   onStep: (step: 'markPaid' | 'chooseCode') => void
 }
 
-const taxHelp = (
-  <HelpTip about="tax on card-on-file charges">
-    <strong>Tax on Card-on-file charges</strong>
-    <p>
-      Tax is not calculated automatically when charging a saved card. If you charge tax (GST/HST/Sales tax), add it to
-      the amount manually. For automatic tax calculation, use Payment link / Invoice or Pay during checkout.
-    </p>
-    <div>Example: Service $50 + 13% tax ($6.50) → Charge $56.50.</div>
-  </HelpTip>
-)
-
 /** The four ways in which the counter takes money. */
 export function PaymentMethods({ booking, checkout, onStep }: Props) {
+  const { methods: texts } = useTexts(checkoutTexts)
+  const { taxHelp } = texts
   const hasCard = Boolean(booking.has_card_on_file || booking.card_on_file)
   const disabled = isPaid(booking) || checkout.isBusy || !checkout.amounts
   const linkButton = { action: checkout.link, onSend: checkout.createLink, disabled }
@@ -51,94 +44,85 @@ export function PaymentMethods({ booking, checkout, onStep }: Props) {
   const canRefund = mayRefund(useCurrentUser().access)
 
   return (
-    <Section title="Payment methods">
-      {isPaid(booking) && <Alert severity="success">This booking is already marked as paid.</Alert>}
-      {!isPaid(booking) && toldPrice(booking) === 0 && (
-        <Alert severity="info">
-          Nothing is due: this visit is free, or a coupon or a package pays for it. What you enter is charged on top.
-        </Alert>
-      )}
+    <Section title={texts.title}>
+      {isPaid(booking) && <Alert severity="success">{texts.paid}</Alert>}
+      {!isPaid(booking) && toldPrice(booking) === 0 && <Alert severity="info">{texts.free}</Alert>}
       {overpaid > 0 && (
         <Alert
           severity="warning"
           action={
             canRefund && (
               <Button color="inherit" size="small" disabled={checkout.isBusy} onClick={checkout.refundOverpaid}>
-                Refund
+                {texts.refund}
               </Button>
             )
           }
         >
-          {formatMoney(overpaid, bookingCurrency(booking))} more was paid than this visit costs.{' '}
-          {canRefund ? 'Refund it' : 'Ask a manager to refund it'}, unless it was an extra, a tip or tax.
+          {fill(canRefund ? texts.overpaid : texts.overpaidAsk, {
+            amount: formatMoney(overpaid, bookingCurrency(booking)),
+          })}
         </Alert>
       )}
       <SectionCard
-        title="Card on file"
-        description={hasCard ? 'Charge the saved card on file.' : 'No card on file for this client.'}
+        title={texts.card}
+        description={hasCard ? texts.hasCard : texts.noCard}
         actions={
           <>
-            {taxHelp}
+            <HelpTip about={taxHelp.about}>
+              <strong>{taxHelp.title}</strong>
+              <p>{taxHelp.text}</p>
+              <div>{taxHelp.example}</div>
+            </HelpTip>
             <Button variant="contained" disabled={disabled || !hasCard} onClick={checkout.chargeSavedCard}>
-              Charge saved card
+              {texts.charge}
             </Button>
           </>
         }
       >
         <div>
-          {isBeforeTax && (
-            <Muted>
-              Tip: Stripe won’t add tax automatically for saved-card charges. Include tax in the total if needed.
-            </Muted>
-          )}
+          {isBeforeTax && <Muted>{texts.taxTip}</Muted>}
           <Row sx={{ rowGap: 0 }}>
-            <Muted>Want tax calculated automatically? Use a payment link.</Muted>
+            <Muted>{texts.taxByLink}</Muted>
             <SendButton {...linkButton} variant="text" size="small">
-              Create payment link (Stripe calculates tax)
+              {texts.taxLink}
             </SendButton>
           </Row>
-          <Muted variant="caption">Requires Stripe Automatic Tax enabled in Stripe.</Muted>
+          <Muted variant="caption">{texts.taxNeeds}</Muted>
         </div>
       </SectionCard>
       <AutoGrid sx={{ '& .MuiCard-root > *': { height: '100%', justifyContent: 'space-between' } }}>
-        <SectionCard
-          title="Payment link (invoice)"
-          description="Create a hosted payment link and share it with the client."
-        >
+        <SectionCard title={texts.link} description={texts.linkText}>
           <LinkTipNote amounts={checkout.amounts} />
           <SendButton {...linkButton} variant="outlined">
-            Create payment link
+            {texts.createLink}
           </SendButton>
           {url && (
             <>
-              <LinkField label="Hosted payment link" url={url} />
-              <CopyButton text={url} label="Copy link" copiedText="Payment link copied." failureText="Copy failed." />
+              <LinkField label={texts.linkLabel} url={url} />
+              <CopyButton
+                text={url}
+                label={texts.copyLink}
+                copiedText={texts.linkCopied}
+                failureText={texts.copyFailed}
+              />
             </>
           )}
         </SectionCard>
-        <SectionCard
-          title="Pay on this device"
-          description="Hand the device to the client to choose tip and pay by card."
-        >
-          {Number(checkout.amounts?.tip) > 0 && (
-            <Alert severity="info">
-              The device leaves out the tip entered above: clients choose their own there, if “Show tips in checkout” is
-              on.
-            </Alert>
-          )}
+        <SectionCard title={texts.device} description={texts.deviceText}>
+          {Number(checkout.amounts?.tip) > 0 && <Alert severity="info">{texts.deviceTip}</Alert>}
           <Button
             variant="outlined"
             disabled={disabled}
             loading={checkout.kiosk.isPending}
             onClick={() => (hasDeviceCode() ? checkout.startKiosk() : onStep('chooseCode'))}
           >
-            Start kiosk checkout
+            {texts.startKiosk}
           </Button>
         </SectionCard>
-        <SectionCard title="Mark as paid (offline)" description="Record cash, terminal, or e-transfer payments.">
-          {isBeforeTax && <Muted>The total is before sales tax: take it on top if you charge it.</Muted>}
+        <SectionCard title={texts.offline} description={texts.offlineText}>
+          {isBeforeTax && <Muted>{texts.beforeTax}</Muted>}
           <Button variant="outlined" disabled={disabled} onClick={() => onStep('markPaid')}>
-            Mark paid
+            {texts.markPaid}
           </Button>
         </SectionCard>
       </AutoGrid>

@@ -32,13 +32,13 @@ export function bookingsIn(bookings: readonly ManagerBooking[], { from, to }: Sh
   return bookings.filter((booking) => eventStart(booking) >= first && eventStart(booking) < afterLast)
 }
 
-export function eventText(booking: ManagerBooking, timeText: string, isMonth: boolean): string {
+export function eventText(booking: ManagerBooking, timeText: string, isMonth: boolean, groupText: string): string {
   const { local_start_time, service, booking_mode } = booking
   const parts = [
     timeText || local_start_time,
     serviceName(booking),
     !isMonth && clientName(booking),
-    (service?.booking_mode || booking_mode) === 'group' && 'Group',
+    (service?.booking_mode || booking_mode) === 'group' && groupText,
   ]
   return parts.filter(Boolean).join(' • ')
 }

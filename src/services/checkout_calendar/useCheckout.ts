@@ -3,6 +3,9 @@ import { readKioskToken } from '@/booking/shared/kioskMoney'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { checkoutTexts } from '@/core/i18n/resources/en/manager.checkout'
+import { collectTexts } from '@/core/i18n/resources/en/manager.collectPayment'
+import { useTexts } from '@/core/i18n/useTexts'
 import { browser } from '@/core/platform/browser'
 import { putSessionAway } from '@/core/session/handedOver'
 import { type Amounts, bookingCurrency, buildAmounts } from '../bookings/amountBuilder'
@@ -11,6 +14,7 @@ import { requireSameMoney, useAmountInput, useAmountsHandover } from '../booking
 import { amountOverpaid, amountOwed } from '../common/bookingPayment'
 import { useBookingLink } from '../payment_links/bookingLink'
 import { bookingStep } from '../shared/bookingStep'
+import { useChangedTexts } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { managerBookingsApi, readIntoList } from '../shared/managerBookingsApi'
 import { serviceName } from './bookingEvents'
@@ -49,18 +53,21 @@ async function kioskToken(booking: ManagerBooking, { base, extra }: Amounts) {
 
 /** One booking's amounts, and the ways to settle it. */
 export function useCheckout(booking: ManagerBooking) {
+  const { dialog: words } = useTexts(checkoutTexts)
+  const texts = useTexts(collectTexts)
+  const changed = useChangedTexts()
   const { search } = useLocation()
   const [input, setInput] = useAmountInput(booking)
   const amounts = buildAmounts(input)
-  const link = useBookingLink(booking, amounts?.total ?? 0, 'Enter a valid amount to invoice.')
+  const link = useBookingLink(booking, amounts?.total ?? 0, words.noInvoiceAmount)
 
   const handover = useAmountsHandover(booking)
   const kiosk = useAction({
     read: (_: Amounts, client) => readIntoList(client, booking.id),
     async mutationFn(typed, latest) {
-      requireSameMoney(booking, latest)
+      requireSameMoney(booking, latest, texts)
       const token = await kioskToken(booking, typed)
-      if (!token) throw new UserError('Kiosk token unavailable. Try again.')
+      if (!token) throw new UserError(words.noKiosk)
       const page = `/kiosk/pay/${pathSegment(token)}`
       putSessionAway(page)
       browser.open(page)
@@ -69,8 +76,8 @@ export function useCheckout(booking: ManagerBooking) {
     once: true,
   })
   const completion = useAction({
-    ...bookingStep(booking, 'complete'),
-    successText: 'Booking marked completed.',
+    ...bookingStep(booking, 'complete', changed),
+    successText: words.completed,
     once: true,
   })
 

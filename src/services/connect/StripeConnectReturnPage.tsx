@@ -2,6 +2,8 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { Link } from 'react-router'
+import { hubLineTexts } from '@/core/i18n/resources/en/manager.hub'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -15,20 +17,21 @@ import type { StripeConnectStatus } from '../shared/stripeConnect'
 import { useStripeConnectActions } from '../shared/stripeConnectActions'
 import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
 
-const TITLE = 'Stripe Connect — Onboarding status'
+type Texts = typeof hubLineTexts.english.onboarding
 
 /** Where the provider's onboarding sends the manager back to. */
 export function StripeConnectReturnPage() {
+  const { onboarding: texts } = useTexts(hubLineTexts)
   const showsAccount = !isAppMode() && Boolean(sessionToken())
   return (
     <StandalonePage>
       <WorkspacePageHero
-        title={showsAccount && TITLE}
-        hiddenTitle={TITLE}
+        title={showsAccount && texts.title}
+        hiddenTitle={texts.title}
         headerActions={
           showsAccount && (
             <Button component={Link} to="/manager/dashboard">
-              Manager Dashboard
+              {texts.dashboard}
             </Button>
           )
         }
@@ -40,25 +43,24 @@ export function StripeConnectReturnPage() {
   )
 }
 
-const NotHere = () =>
-  isAppMode() ? (
-    <WebOnlyNotice
-      title="Stripe onboarding is web-only in mobile app mode"
-      webPath="/manager/dashboard?view=settings&tab=stripe-hub"
-    />
+function NotHere() {
+  const { onboarding: texts } = useTexts(hubLineTexts)
+  return isAppMode() ? (
+    <WebOnlyNotice title={texts.webOnly} webPath="/manager/dashboard?view=settings&tab=stripe-hub" />
   ) : (
-    <Alert severity="warning">Please sign in as a manager to continue.</Alert>
+    <Alert severity="warning">{texts.signIn}</Alert>
   )
+}
 
 function AccountState() {
+  const { onboarding: texts } = useTexts(hubLineTexts)
   const { status, isKnown, loading, error, refresh } = useStripeConnectStatus()
   const connect = useStripeConnectActions({
-    noLinkText: 'Stripe did not return a redirect URL.',
-    noDashboardLinkText: 'Stripe did not return a dashboard URL.',
+    noLinkText: texts.noRedirect,
+    noDashboardLinkText: texts.noDashboard,
   })
   const isBusy = loading || Boolean(connect.action)
-  const actionFailure =
-    connect.failedAction === 'dashboard' ? 'Could not open Stripe dashboard.' : 'Unable to resume onboarding.'
+  const actionFailure = connect.failedAction === 'dashboard' ? texts.dashboardFailed : texts.resumeFailed
 
   function readAgain() {
     connect.clearError()
@@ -68,54 +70,46 @@ function AccountState() {
   return (
     <Stack spacing={2}>
       {isBusy ? (
-        <LoadingRows label="Loading the account's status" rows={1} height={48} />
+        <LoadingRows label={texts.loading} rows={1} height={48} />
       ) : (
         <>
-          <FailureAlert
-            error={connect.error ?? error}
-            fallback={connect.error ? actionFailure : 'Failed to load status'}
-          />
+          <FailureAlert error={connect.error ?? error} fallback={connect.error ? actionFailure : texts.loadFailed} />
           {isKnown && <StatusLines status={status} />}
         </>
       )}
       <Row>
         <Button variant="contained" disabled={isBusy} onClick={connect.refreshLink}>
-          {status.charges_enabled ? 'Update details' : 'Finish onboarding'}
+          {status.charges_enabled ? texts.update : texts.finish}
         </Button>
         <Button variant="outlined" disabled={isBusy} onClick={connect.openDashboard}>
-          Open Stripe Dashboard
+          {texts.openDashboard}
         </Button>
         <Button disabled={isBusy} onClick={readAgain}>
-          Refresh status
+          {texts.refresh}
         </Button>
       </Row>
     </Stack>
   )
 }
 
-function summaryOf({ connected, charges_enabled }: StripeConnectStatus) {
-  if (!connected) return { severity: 'info', children: 'Not connected yet — start onboarding from Settings.' } as const
+function summaryOf({ connected, charges_enabled }: StripeConnectStatus, texts: Texts) {
+  if (!connected) return { severity: 'info', children: texts.notConnected } as const
   // These texts bring their own sign.
   return charges_enabled
-    ? ({
-        severity: 'success',
-        icon: false,
-        children: "✅ Charges are enabled — you're ready to accept payments.",
-      } as const)
-    : ({
-        severity: 'warning',
-        icon: false,
-        children: '⚠️ Connected, but charges are not enabled yet. Finish onboarding.',
-      } as const)
+    ? ({ severity: 'success', icon: false, children: texts.ready } as const)
+    : ({ severity: 'warning', icon: false, children: texts.notReady } as const)
 }
 
-const StatusLines = ({ status }: { status: StripeConnectStatus }) => (
-  <>
-    {status.error && <Alert severity="error">{status.error}</Alert>}
-    <Alert {...summaryOf(status)} />
-    {status.charges_enabled && <NoPaymentsAlert />}
-    {status.requirements_due.length > 0 && (
-      <Alert severity="info">Stripe needs: {status.requirements_due.join(', ')}</Alert>
-    )}
-  </>
-)
+function StatusLines({ status }: { status: StripeConnectStatus }) {
+  const { onboarding: texts } = useTexts(hubLineTexts)
+  return (
+    <>
+      {status.error && <Alert severity="error">{status.error}</Alert>}
+      <Alert {...summaryOf(status, texts)} />
+      {status.charges_enabled && <NoPaymentsAlert />}
+      {status.requirements_due.length > 0 && (
+        <Alert severity="info">{fill(texts.missing, { fields: status.requirements_due.join(', ') })}</Alert>
+      )}
+    </>
+  )
+}

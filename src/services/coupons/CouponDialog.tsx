@@ -4,8 +4,10 @@ import { useMemo } from 'react'
 import { type Control, useForm, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { commonTexts } from '@/core/i18n/resources/en/common'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { couponFormTexts } from '@/core/i18n/resources/en/manager.couponForm'
 import { couponTexts } from '@/core/i18n/resources/en/manager.coupons'
-import { useTexts } from '@/core/i18n/useTexts'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign } from '@/core/money/formatMoney'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormDate } from '@/core/ui/form/FormDate'
@@ -21,6 +23,8 @@ import { couponsApi, couponsQuery } from './couponsApi'
 
 export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () => void }) {
   const { messages } = useTexts(couponTexts)
+  const texts = useTexts(couponFormTexts)
+  const { editor } = useTexts(catalogTexts)
   const { yes, no } = useTexts(commonTexts)
   const isNew = coupon.id === undefined
   const { control, handleSubmit, setValue } = useForm({ defaultValues: couponValues(coupon) })
@@ -36,10 +40,10 @@ export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () 
 
   return (
     <FormDialog
-      title={isNew ? 'Add Coupon' : 'Edit Coupon'}
+      title={isNew ? texts.addTitle : texts.editTitle}
       action={saving}
       failureText={messages.saveFailed}
-      submitLabel={isNew ? 'Create' : 'Update'}
+      submitLabel={isNew ? editor.create : editor.update}
       onSubmit={handleSubmit((values) => saving.run(values, { onSuccess: onClose }))}
       onClose={onClose}
     >
@@ -48,35 +52,29 @@ export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () 
         <FormSelect
           control={control}
           name="discount_type"
-          label="Discount Type"
-          options={optionsOf({ percent: 'Percentage (%)', fixed: `Fixed Amount (${sign})` })}
+          label={texts.type}
+          options={optionsOf({ ...texts.types, fixed: fill(texts.types.fixed, { sign }) })}
           rules={{ onChange: () => setValue('discount', 0) }}
         />
         <FormNumber
           control={control}
           name="discount"
-          label={isPercent ? 'Discount %' : `Discount Amount (${sign})`}
-          helperText={!isPercent && 'Taken off each service that is booked with it'}
+          label={isPercent ? texts.percent : fill(texts.amount, { sign })}
+          helperText={!isPercent && texts.amountHint}
           rules={{ validate: (discount) => Number(discount) > 0 || messages.discountGreaterThanZero }}
         />
         <FormNumber
           control={control}
           name="min_order_value"
-          label={`Minimum Order Value (${sign})`}
-          helperText="Order must reach this value to apply coupon"
+          label={fill(texts.minOrder, { sign })}
+          helperText={texts.minOrderHint}
         />
-        <FormNumber
-          control={control}
-          name="max_uses"
-          label="Maximum Uses (0 = unlimited)"
-          helperText="How many times the coupon can be used in total"
-          integer
-        />
-        <FormDate control={control} name="expires" label="Expires" helperText="Leave blank for no expiration" />
-        <FormSelect control={control} name="active" label="Active" options={optionsOf({ yes, no })} />
+        <FormNumber control={control} name="max_uses" label={texts.maxUses} helperText={texts.maxUsesHint} integer />
+        <FormDate control={control} name="expires" label={texts.columns.expires} helperText={texts.expiresHint} />
+        <FormSelect control={control} name="active" label={texts.columns.active} options={optionsOf({ yes, no })} />
       </AutoGrid>
       <ServicesField control={control} />
-      <FormText control={control} name="description" label="Description (optional)" multiline minRows={2} />
+      <FormText control={control} name="description" label={texts.description} multiline minRows={2} />
     </FormDialog>
   )
 }
@@ -86,14 +84,21 @@ interface FieldProps {
 }
 
 function CodeField({ control }: FieldProps) {
+  const { columns: texts } = useTexts(couponFormTexts)
   const code = useField({ control, name: 'code', required: useTexts(couponTexts).messages.couponCodeRequired })
   return (
-    <TextField {...code} autoFocus label="Code" onChange={({ target }) => code.onChange(target.value.toUpperCase())} />
+    <TextField
+      {...code}
+      autoFocus
+      label={texts.code}
+      onChange={({ target }) => code.onChange(target.value.toUpperCase())}
+    />
   )
 }
 
 function ServicesField({ control }: FieldProps) {
   const { allServices } = useTexts(couponTexts)
+  const texts = useTexts(couponFormTexts)
   const { data, isLoading, isError } = useQuery(servicesQuery)
   const options = useMemo(() => (data ?? []).map(serviceOption), [data])
   const appliesToAll = !useWatch({ control, name: 'applies_to_services' }).length
@@ -101,9 +106,9 @@ function ServicesField({ control }: FieldProps) {
     <FormMultiSelect
       control={control}
       name="applies_to_services"
-      label="Applies To Services"
+      label={texts.services}
       placeholder={appliesToAll ? allServices : undefined}
-      helperText={isError ? 'Failed to load services.' : 'A coupon lowers the price of services, never of products.'}
+      helperText={isError ? texts.servicesFailed : texts.servicesHint}
       options={options}
       loading={isLoading}
     />

@@ -1,10 +1,12 @@
 import Add from '@mui/icons-material/Add'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { couponFormTexts } from '@/core/i18n/resources/en/manager.couponForm'
 import { couponTexts } from '@/core/i18n/resources/en/manager.coupons'
-import { useTexts } from '@/core/i18n/useTexts'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
@@ -17,6 +19,8 @@ import { useCouponColumns } from './useCouponColumns'
 
 export function CouponManagement() {
   const { titles, buttons, messages } = useTexts(couponTexts)
+  const texts = useTexts(couponFormTexts)
+  const catalog = useTexts(catalogTexts)
   const coupons = useQuery(couponsQuery)
   const columns = useCouponColumns(useQuery(servicesQuery).data ?? [])
   const [opened, open] = useState<Opened<Coupon>>()
@@ -40,25 +44,27 @@ export function CouponManagement() {
     >
       <FailureAlert of={secondTry} fallback={messages.errorLoadingCoupons} words="fixed" />
       <DataTable
-        label="Coupons"
-        columns={[...columns, actionsColumn(({ code }) => `coupon ${code}`, openListed)]}
+        label={texts.label}
+        columns={[...columns, actionsColumn(catalog, ({ code }) => fill(texts.named, { code }), openListed)]}
         rows={coupons.data}
         query={coupons}
         failureText={messages.errorLoadingCoupons}
-        emptyText="No coupons yet."
+        emptyText={texts.empty}
         pageSize={10}
       />
-      {opened?.step === 'edit' && <CouponDialog coupon={opened.row} onClose={onClose} />}
-      {opened?.step === 'delete' && (
-        <DeleteQuestion
-          question={messages.confirmDeleteCoupon}
-          name={opened.row.code}
-          remove={() => couponsApi.remove(opened.row)}
-          successText={messages.couponDeleted}
-          failureText={messages.deleteFailed}
-          onClose={onClose}
-        />
-      )}
+      <Suspense>
+        {opened?.step === 'edit' && <CouponDialog coupon={opened.row} onClose={onClose} />}
+        {opened?.step === 'delete' && (
+          <DeleteQuestion
+            question={messages.confirmDeleteCoupon}
+            name={opened.row.code}
+            remove={() => couponsApi.remove(opened.row)}
+            successText={messages.couponDeleted}
+            failureText={messages.deleteFailed}
+            onClose={onClose}
+          />
+        )}
+      </Suspense>
     </SectionCard>
   )
 }

@@ -1,7 +1,8 @@
 import { localizedTime } from '@/core/i18n/localizedTime'
 import { commonTexts } from '@/core/i18n/resources/en/common'
+import { couponFormTexts } from '@/core/i18n/resources/en/manager.couponForm'
 import { couponTexts } from '@/core/i18n/resources/en/manager.coupons'
-import { useTexts } from '@/core/i18n/useTexts'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign, formatDollars } from '@/core/money/formatMoney'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
@@ -12,46 +13,47 @@ import type { ListedCoupon } from './couponsApi'
 export function useCouponColumns(services: Service[]): Column<ListedCoupon>[] {
   const common = useTexts(commonTexts)
   const { allServices } = useTexts(couponTexts)
+  const { columns: texts } = useTexts(couponFormTexts)
   const servicesOf = (coupon: ListedCoupon) =>
-    describeCouponServices(coupon.applicable_service_ids, services, () => allServices)
+    describeCouponServices(coupon.applicable_service_ids, services, allServices)
   return [
-    { label: 'Code', cell: ({ code }) => <strong>{code}</strong>, sortBy: ({ code }) => code },
+    { label: texts.code, cell: ({ code }) => <strong>{code}</strong>, sortBy: ({ code }) => code },
     {
-      label: 'Discount',
+      label: texts.discount,
       cell: describeDiscount,
       sortBy: (coupon) => coupon.discount_percent || coupon.discount_fixed,
       numeric: true,
     },
     {
-      label: `Min Order (${currencySign()})`,
+      label: fill(texts.minOrder, { sign: currencySign() }),
       cell: ({ min_order_value }) => (min_order_value ? formatDollars(min_order_value) : '-'),
       sortBy: ({ min_order_value }) => min_order_value,
       numeric: true,
     },
     {
-      label: 'Max Uses',
+      label: texts.maxUses,
       cell: ({ max_uses }) => max_uses || common.unlimited,
       sortBy: ({ max_uses }) => max_uses || null,
       numeric: true,
     },
-    { label: 'Used', cell: ({ used_count }) => used_count, sortBy: ({ used_count }) => used_count, numeric: true },
+    { label: texts.used, cell: ({ used_count }) => used_count, sortBy: ({ used_count }) => used_count, numeric: true },
     {
-      label: 'Expires',
+      label: texts.expires,
       cell: (coupon) => (coupon.valid_to ? localizedTime(expiryDate(coupon)) : common.never),
       sortBy: expiryDate,
       noWrap: true,
     },
     {
-      label: 'Active',
+      label: texts.active,
       cell: ({ is_active }) => (
         <StatusChip color={is_active ? 'success' : 'default'} label={is_active ? common.yes : common.no} />
       ),
       sortBy: ({ is_active }) => Number(!is_active),
     },
     {
-      label: 'Services',
+      label: texts.services,
       cell: (coupon) =>
-        coupon.hasUnknownServices ? <StatusChip color="warning" label="Not loaded" /> : servicesOf(coupon),
+        coupon.hasUnknownServices ? <StatusChip color="warning" label={texts.notLoaded} /> : servicesOf(coupon),
       sortBy: (coupon) => (coupon.hasUnknownServices ? null : servicesOf(coupon)),
     },
   ]

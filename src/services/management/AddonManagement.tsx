@@ -1,6 +1,9 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
+import { addonTexts } from '@/core/i18n/resources/en/manager.addons'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign, formatDollars } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormText } from '@/core/ui/form/FormFields'
@@ -13,25 +16,9 @@ import { ImagesDialog } from '../shared/ImagesDialog'
 import { addonWrites, imageWrites } from './catalogWrites'
 import { actionsColumn, DeleteQuestion, Editor, type Opened } from './parts'
 
-const IMAGE_TEXTS = {
-  title: 'Addon images',
-  upload: 'Upload image',
-  uploading: 'Uploading…',
-  empty: 'No images yet',
-  close: 'Close',
-  loadFailed: 'Failed to load images',
-  uploaded: 'Image uploaded',
-  uploadFailed: 'Upload failed',
-  removed: 'Image removed',
-  removeFailed: 'Delete failed',
-}
-
-async function save({ id, name, description, base_price, duration, service_id }: BookingAddon) {
-  await addonWrites.save(id, { name, description, base_price, duration: duration ?? 0, service_id })
-  return id ? 'Updated' : 'Created'
-}
-
 export function AddonManagement() {
+  const texts = useTexts(addonTexts)
+  const { columns: heads, fields } = texts
   const addons = useQuery({ queryKey: ['catalog', 'addons'], queryFn: catalogApi.addons })
   const services = useQuery(servicesQuery)
   const [opened, open] = useState<Opened<BookingAddon>>()
@@ -41,85 +28,93 @@ export function AddonManagement() {
   const serviceOf = ({ service_name, service_id }: BookingAddon) =>
     service_name ?? services.data?.find(({ id }) => id === service_id)?.name
   const columns: Column<BookingAddon>[] = [
-    { label: 'Name', cell: ({ name }) => name, sortBy: ({ name }) => name },
-    { label: 'Linked Service', cell: serviceOf, sortBy: serviceOf },
+    { label: heads.name, cell: ({ name }) => name, sortBy: ({ name }) => name },
+    { label: heads.service, cell: serviceOf, sortBy: serviceOf },
     {
-      label: 'Price',
+      label: heads.price,
       numeric: true,
       cell: ({ base_price }) => formatDollars(base_price),
       sortBy: ({ base_price }) => base_price,
     },
-    { label: 'Min', numeric: true, cell: ({ duration }) => duration, sortBy: ({ duration }) => duration },
-    actionsColumn(({ name }) => name, open, ['images', 'edit', 'delete']),
+    { label: heads.duration, numeric: true, cell: ({ duration }) => duration, sortBy: ({ duration }) => duration },
+    actionsColumn(useTexts(catalogTexts), ({ name }) => name, open, ['images', 'edit', 'delete']),
   ]
+
+  async function save({ id, name, description, base_price, duration, service_id }: BookingAddon) {
+    await addonWrites.save(id, { name, description, base_price, duration: duration ?? 0, service_id })
+    return id ? texts.updated : texts.created
+  }
+
   return (
     <Section
-      title="Add-ons"
+      title={texts.title}
       actions={
         <Button variant="contained" onClick={() => open({ step: 'edit', row: newAddon })}>
-          Add Add-on
+          {texts.add}
         </Button>
       }
     >
-      <FailureAlert of={services} fallback="Load failed" onRetry={services.refetch} />
+      <FailureAlert of={services} fallback={texts.loadFailed} onRetry={services.refetch} />
       <DataTable
-        label="Add-ons"
+        label={texts.title}
         columns={columns}
         rows={addons.data}
         query={addons}
-        failureText="Load failed"
-        emptyText="No add-ons yet."
+        failureText={texts.loadFailed}
+        emptyText={texts.empty}
         pageSize={10}
         pager={{ pageSizes: [10, 25] }}
       />
-      {opened?.step === 'edit' && (
-        <Editor
-          title={opened.row.id ? 'Edit Add-on' : 'Add Add-on'}
-          initial={opened.row}
-          readLatest={catalogApi.addons}
-          save={save}
-          onClose={onClose}
-        >
-          {({ control }) => (
-            <>
-              <FormText control={control} name="name" label="Name" required="Name required" />
-              <FormText control={control} name="description" label="Description" multiline rows={3} />
-              <FormNumber
-                control={control}
-                name="base_price"
-                label={`Base Price (${currencySign()})`}
-                required
-                min={0}
-              />
-              <FormNumber control={control} name="duration" label="Duration (min)" />
-              <FormSearchSelect
-                control={control}
-                name="service_id"
-                label="Link to Service"
-                loading={services.isLoading}
-                options={linkable.map(serviceOption)}
-              />
-            </>
-          )}
-        </Editor>
-      )}
-      {opened?.step === 'images' && (
-        <ImagesDialog
-          texts={IMAGE_TEXTS}
-          queryKey={['addon-images', opened.row.id]}
-          load={() => catalogApi.addon(Number(opened.row.id))}
-          {...imageWrites(addonWrites.one(opened.row.id), '/manager/addon-images')}
-          onClose={onClose}
-        />
-      )}
-      {opened?.step === 'delete' && (
-        <DeleteQuestion
-          question="Delete this add-on?"
-          name={opened.row.name}
-          remove={() => addonWrites.remove(opened.row.id)}
-          onClose={onClose}
-        />
-      )}
+      <Suspense>
+        {opened?.step === 'edit' && (
+          <Editor
+            title={opened.row.id ? texts.edit : texts.add}
+            initial={opened.row}
+            readLatest={catalogApi.addons}
+            save={save}
+            onClose={onClose}
+          >
+            {({ control }) => (
+              <>
+                <FormText control={control} name="name" label={fields.name} required={fields.noName} />
+                <FormText control={control} name="description" label={fields.description} multiline rows={3} />
+                <FormNumber
+                  control={control}
+                  name="base_price"
+                  label={fill(fields.price, { sign: currencySign() })}
+                  required
+                  min={0}
+                />
+                <FormNumber control={control} name="duration" label={fields.duration} />
+                <FormSearchSelect
+                  control={control}
+                  name="service_id"
+                  label={fields.service}
+                  loading={services.isLoading}
+                  options={linkable.map(serviceOption)}
+                />
+              </>
+            )}
+          </Editor>
+        )}
+        {opened?.step === 'images' && (
+          <ImagesDialog
+            texts={texts.images}
+            queryKey={['addon-images', opened.row.id]}
+            load={() => catalogApi.addon(Number(opened.row.id))}
+            {...imageWrites(addonWrites.one(opened.row.id), '/manager/addon-images')}
+            onClose={onClose}
+          />
+        )}
+        {opened?.step === 'delete' && (
+          <DeleteQuestion
+            question={texts.question}
+            name={opened.row.name}
+            remove={() => addonWrites.remove(opened.row.id)}
+            onClose={onClose}
+          />
+        )}
+      </Suspense>
     </Section>
   )
 }

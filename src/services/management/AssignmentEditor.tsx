@@ -4,8 +4,9 @@ import { useState } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
 import { DateField } from '@/core/dates/DateField'
 import { TimeField } from '@/core/dates/TimeField'
-import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
+import { assignmentTexts } from '@/core/i18n/resources/en/manager.assignments'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber } from '@/core/ui/form/FormFields'
@@ -36,17 +37,18 @@ interface Props {
 }
 
 export function AssignmentEditor({ assignment, serviceIds, staff, onClose }: Props) {
+  const texts = useTexts(assignmentTexts)
   const services = useQuery(servicesQuery)
   const isEditing = Boolean(assignment.id)
   /** The service of an assignment may have been removed since. */
   const existing = (ids: number[]) => ids.filter((id) => services.data?.some((one) => one.id === id) ?? true)
   return (
     <Editor
-      title={isEditing ? 'Edit Assignment' : 'Add Assignment'}
+      title={isEditing ? texts.edit : texts.add}
       initial={{ ...assignmentFormOf(assignment), ...(serviceIds && { serviceIds }) }}
       readLatest={async () => (await loadServiceAssignments()).map(assignmentFormOf)}
-      save={(form) => saveAssignment({ ...form, serviceIds: existing(form.serviceIds) })}
-      failureText="Save failed."
+      save={(form) => saveAssignment({ ...form, serviceIds: existing(form.serviceIds) }, texts)}
+      failureText={texts.saveFailed}
       onClose={onClose}
     >
       {(form) => (
@@ -62,9 +64,9 @@ export function AssignmentEditor({ assignment, serviceIds, staff, onClose }: Pro
   )
 }
 
-const optionOf = (service: Service) => ({
+const optionOf = (service: Service, { group, single }: typeof assignmentTexts.english) => ({
   ...serviceOption(service),
-  label: `${service.name} • ${service.booking_mode === 'group' ? `Group • cap ${service.default_capacity || 1}` : '1:1'}`,
+  label: `${service.name} • ${service.booking_mode === 'group' ? fill(group, { count: service.default_capacity || 1 }) : single}`,
 })
 
 interface FieldsProps {
@@ -75,8 +77,10 @@ interface FieldsProps {
 }
 
 function Fields({ form, staff, serviceIds, isEditing }: FieldsProps) {
+  const texts = useTexts(assignmentTexts)
   const services = useQuery(servicesQuery)
-  const options = services.data?.filter(({ is_active }) => isEditing || is_active !== false).map(optionOf) ?? []
+  const offered = services.data?.filter(({ is_active }) => isEditing || is_active !== false) ?? []
+  const options = offered.map((service) => optionOf(service, texts))
   const employeeId = form.watch('employeeId')
   const isBulk = serviceIds.length > 1
   const only = isBulk ? undefined : services.data?.find(({ id }) => id === serviceIds[0])
@@ -86,34 +90,36 @@ function Fields({ form, staff, serviceIds, isEditing }: FieldsProps) {
     if (serviceIds.length) for (const term of ['price', 'duration', 'cooling'] as const) form.setValue(term, null)
   }
   /** Empty, it follows the service. */
-  const override = (name: keyof Terms, what: string) => ({
+  const override = (name: keyof Terms) => ({
     name,
+    label: fill(texts.terms[name].label, { sign: currencySign() }),
     control: form.control,
     disabled: isBulk,
-    placeholder: only && `Service: ${termsOf({ service: only })[name] ?? ''}`,
+    placeholder: only && fill(texts.ofService, { value: termsOf({ service: only })[name] ?? '' }),
     slotProps: { inputLabel: { shrink: true } },
-    helperText: isBulk ? `Bulk assign keeps each service's own ${what}.` : `Leave blank for the service's own ${what}.`,
+    helperText: isBulk ? texts.terms[name].bulk : texts.terms[name].blank,
   })
 
   return (
     <>
-      <FailureAlert of={services} fallback="Error loading data." words="fixed" onRetry={services.refetch} />
+      <FailureAlert of={services} fallback={texts.loadFailed} words="fixed" onRetry={services.refetch} />
       <EmployeeSelect
         {...staff}
+        label={texts.columns.employee}
         disabled={isEditing}
-        helperText={isEditing && 'Employee cannot be changed while editing this assignment.'}
+        helperText={isEditing && texts.employeeStays}
         value={employeeId}
         onChange={(id) => form.setValue('employeeId', id)}
       />
       <MultiSelect
-        label="Service"
+        label={texts.columns.service}
         options={options}
         loading={services.isLoading}
         disabled={isEditing}
         helperText={
           isEditing
-            ? 'Edit mode keeps this assignment tied to one existing service.'
-            : `${countOf(serviceIds.length, 'service')} selected`
+            ? texts.serviceStays
+            : fill(texts.selected[serviceIds.length === 1 ? 'one' : 'many'], { count: serviceIds.length })
         }
         value={serviceIds}
         onChange={choose}
@@ -121,22 +127,24 @@ function Fields({ form, staff, serviceIds, isEditing }: FieldsProps) {
       {!isEditing && (
         <Row>
           <Button size="small" onClick={() => choose(options.map(({ value }) => value))}>
-            Select all services
+            {texts.selectAll}
           </Button>
           <Button size="small" disabled={!serviceIds.length} onClick={() => choose([])}>
-            Clear all
+            {texts.clearAll}
           </Button>
         </Row>
       )}
       {only && (
         <Muted>
-          Booking type:{' '}
-          {only.booking_mode === 'group' ? `Group / Class • Capacity ${only.default_capacity || 1}` : 'One-to-one'}
+          {texts.bookingType}{' '}
+          {only.booking_mode === 'group'
+            ? fill(texts.groupType, { count: only.default_capacity || 1 })
+            : texts.singleType}
         </Muted>
       )}
-      <FormNumber label={`Price Override (${currencySign()})`} min={0} {...override('price', 'base price')} />
-      <FormNumber label="Duration Override (min)" min={1} {...override('duration', 'duration')} />
-      <FormNumber label="Cooling Time Override (min)" min={0} {...override('cooling', 'cooling time')} />
+      <FormNumber min={0} {...override('price')} />
+      <FormNumber min={1} {...override('duration')} />
+      <FormNumber min={0} {...override('cooling')} />
       <ServiceSlot employeeId={employeeId} serviceId={only?.id} />
     </>
   )
@@ -145,34 +153,35 @@ function Fields({ form, staff, serviceIds, isEditing }: FieldsProps) {
 const NO_SLOT = { date: '', start_time: '' }
 
 function ServiceSlot({ employeeId, serviceId }: { employeeId: number | null; serviceId?: number }) {
+  const { slot: texts } = useTexts(assignmentTexts)
   const [slot, setSlot] = useState(NO_SLOT)
   const adding = useAction({
     mutationFn: () => availabilityApi.addServiceSlot(Number(employeeId), { service_id: Number(serviceId), ...slot }),
-    successText: 'Service slot added!',
+    successText: texts.added,
     onSuccess: () => setSlot(NO_SLOT),
   })
   const isComplete = employeeId && serviceId && slot.date && slot.start_time
   return (
-    <Section title={'Add Service Slot\u00a0(optional)'}>
+    <Section title={texts.title}>
       <FilterBar
         actions={
           <Button variant="outlined" disabled={!isComplete || adding.isPending} onClick={() => adding.run()}>
-            Add Service Slot
+            {texts.add}
           </Button>
         }
       >
         <DateField
-          label="Slot Date"
+          label={texts.date}
           value={slot.date}
           onChange={({ target }) => setSlot({ ...slot, date: target.value })}
         />
         <TimeField
-          label="Slot Start Time"
+          label={texts.start}
           value={slot.start_time}
           onChange={({ target }) => setSlot({ ...slot, start_time: target.value })}
         />
       </FilterBar>
-      <FailureAlert of={adding} fallback="Failed to add service slot." words="fixed" />
+      <FailureAlert of={adding} fallback={texts.failed} words="fixed" />
     </Section>
   )
 }

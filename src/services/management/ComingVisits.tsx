@@ -1,5 +1,5 @@
 import DialogContentText from '@mui/material/DialogContentText'
-import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { type Load, Loaded } from '@/core/ui/Loaded'
 import { isComing, type ManagerBooking } from '../shared/managerBooking'
@@ -9,12 +9,12 @@ export type IsMeant = (booking: ManagerBooking) => boolean
 
 /** How many visits hang on what is about to be deleted. */
 export function ComingVisits({ query, isMeant }: { query: Load<ManagerBookings>; isMeant: IsMeant }) {
-  const { deletion: texts } = useTexts(serviceTexts)
+  const { bookings: what, bookingsFailed, visits, noVisits } = useTexts(catalogTexts)
   return (
-    <Loaded query={query} what="bookings" rows={1}>
+    <Loaded query={query} what={what} failureText={bookingsFailed} rows={1}>
       {({ bookings }) => {
         const count = bookings.filter((booking) => isMeant(booking) && isComing(booking)).length
-        return <DialogContentText>{count ? fill(texts.visits, { count }) : texts.noVisits}</DialogContentText>
+        return <DialogContentText>{count ? fill(visits, { count }) : noVisits}</DialogContentText>
       }}
     </Loaded>
   )

@@ -1,8 +1,13 @@
 import Button from '@mui/material/Button'
 import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
 import type { Control } from 'react-hook-form'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { packageTexts } from '@/core/i18n/resources/en/manager.packages'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
 import { FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
@@ -14,7 +19,7 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { newPackage, type Service, type ServicePackage } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
 import { packageWrites } from './catalogWrites'
-import { type PackageForm, packageBody, packageFormOf, packageGuide, packagesQuery, windowText } from './packages'
+import { type PackageForm, packageBody, packageFormOf, packagesQuery, windowText } from './packages'
 import { actionsColumn, DeleteQuestion } from './parts'
 
 const MOMENT = { type: 'datetime-local', slotProps: { inputLabel: { shrink: true } } }
@@ -31,29 +36,37 @@ interface Props {
 }
 
 export function PackagesDialog({ services, listed, onClose }: Props) {
+  const texts = useTexts(packageTexts)
+  const { columns: heads, deletion, help } = texts
+  const catalog = useTexts(catalogTexts)
+  const { close } = useReadyTexts(kitTexts)
   const packages = useQuery(packagesQuery)
   const [edited, setEdited] = useState<ServicePackage>()
   const [deleted, setDeleted] = useState<ServicePackage>()
   const offered = services.filter(({ id }) => id === edited?.service_id || listed.some((one) => one.id === id))
   const columns: Column<ServicePackage>[] = [
-    { label: 'Package', cell: ({ name }) => name },
+    { label: heads.package, cell: ({ name }) => name },
     {
-      label: 'Service',
+      label: heads.service,
       cell({ service, service_id }) {
         const own = services.find(({ id }) => id === service_id)
         return (
           <>
             {(service ?? own)?.name ?? service_id}
-            {own && !own.allow_packages && <Muted>Not sold: allow package redemption in this service first.</Muted>}
+            {own && !own.allow_packages && <Muted>{texts.notSold}</Muted>}
           </>
         )
       },
     },
-    { label: 'Sessions', numeric: true, cell: ({ session_qty }) => session_qty },
-    { label: 'Price', numeric: true, cell: ({ price }) => Number(price).toFixed(2) },
-    { label: 'Expires', cell: ({ expires_in }) => (expires_in ? `${expires_in} days` : 'No expiry') },
-    { label: 'Booking window', cell: windowText },
+    { label: heads.sessions, numeric: true, cell: ({ session_qty }) => session_qty },
+    { label: heads.price, numeric: true, cell: ({ price }) => Number(price).toFixed(2) },
+    {
+      label: heads.expires,
+      cell: ({ expires_in }) => (expires_in ? fill(texts.days, { count: expires_in }) : texts.noExpiry),
+    },
+    { label: heads.window, cell: (row) => windowText(row, texts) },
     actionsColumn(
+      catalog,
       ({ name }) => name,
       ({ step, row }) => (step === 'edit' ? setEdited(row) : setDeleted(row)),
     ),
@@ -67,93 +80,83 @@ export function PackagesDialog({ services, listed, onClose }: Props) {
   return (
     <DetailDialog
       maxWidth="md"
-      title="Package templates"
-      subtitle="Create prepaid packages tied to a specific service. One package per service."
-      headerActions={
-        <HelpButton label="How this works" title="Package help" closeText="Close" sections={packageGuide} />
-      }
-      actions={<Button onClick={onClose}>Close</Button>}
+      title={texts.title}
+      subtitle={texts.subtitle}
+      headerActions={<HelpButton label={help.label} title={help.title} closeText={close} sections={help.sections} />}
+      actions={<Button onClick={onClose}>{close}</Button>}
       onClose={onClose}
     >
       <SettingsForm
         key={edited?.id}
         initial={packageFormOf(edited ?? newPackage())}
         save={{
-          mutationFn: async (form: PackageForm) => packageWrites.save(form.id, packageBody(form, services)),
+          mutationFn: async (form: PackageForm) => packageWrites.save(form.id, packageBody(form, services, texts)),
           invalidates: [packagesQuery],
-          successText: 'Package saved.',
+          successText: texts.saved,
           onSuccess: () => setEdited(undefined),
         }}
         storedValues={() => packageFormOf(newPackage())}
-        saveLabel={edited ? 'Update package' : 'Create package'}
-        saveFailureText="Package save failed."
+        saveLabel={edited ? texts.update : texts.create}
+        saveFailureText={texts.saveFailed}
         readLatest={edited && (() => latestPackage(edited))}
       >
         {({ control }) => <PackageFields control={control} services={offered} />}
       </SettingsForm>
       <DataTable
-        label="Packages"
+        label={texts.label}
         columns={columns}
         rows={packages.data}
         query={packages}
-        failureText="Unable to load packages."
-        emptyText="No packages yet."
+        failureText={texts.loadFailed}
+        emptyText={texts.empty}
       />
-      {deleted && (
-        <DeleteQuestion
-          question="Delete this package?"
-          name={deleted.name}
-          remove={() => remove(deleted)}
-          successText="Package deleted."
-          failureText="Package delete failed."
-          onClose={() => setDeleted(undefined)}
-        >
-          <DialogContentText>
-            It is then no longer sold. Clients who have bought it keep their credits.
-          </DialogContentText>
-        </DeleteQuestion>
-      )}
+      <Suspense>
+        {deleted && (
+          <DeleteQuestion
+            question={deletion.question}
+            name={deleted.name}
+            remove={() => remove(deleted)}
+            successText={deletion.done}
+            failureText={deletion.failed}
+            onClose={() => setDeleted(undefined)}
+          >
+            <DialogContentText>{deletion.text}</DialogContentText>
+          </DeleteQuestion>
+        )}
+      </Suspense>
     </DetailDialog>
   )
 }
 
-const PackageFields = ({ control, services }: { control: Control<PackageForm>; services: Service[] }) => (
-  <>
-    <AutoGrid min={260}>
-      <FormText control={control} name="name" label="Package name" />
-      <FormSelect
-        control={control}
-        name="service_id"
-        label="Service"
-        options={services.map(({ id = 0, name }) => ({ value: id, label: name }))}
-      />
-    </AutoGrid>
-    <AutoGrid min={200}>
-      <WithHelp about="Sessions in package" help="Number of credits in the package. Each booking uses 1 credit.">
-        <FormNumber control={control} name="session_qty" label="Sessions in package" required integer min={1} />
-      </WithHelp>
-      <WithHelp about="Package price" help="Total amount the client pays for the full package.">
-        <FormNumber control={control} name="price" label="Package price" required min={0} />
-      </WithHelp>
-      <WithHelp
-        about="Expires in (days)"
-        help="Credits expire this many days after purchase. Leave blank for no expiry."
-      >
-        <FormNumber
+function PackageFields({ control, services }: { control: Control<PackageForm>; services: Service[] }) {
+  const { fields: texts } = useTexts(packageTexts)
+  return (
+    <>
+      <AutoGrid min={260}>
+        <FormText control={control} name="name" label={texts.name} />
+        <FormSelect
           control={control}
-          name="expires_in"
-          label="Expires in (days)"
-          helperText="Leave blank for no expiration."
+          name="service_id"
+          label={texts.service}
+          options={services.map(({ id = 0, name }) => ({ value: id, label: name }))}
         />
-      </WithHelp>
-    </AutoGrid>
-    <AutoGrid min={260}>
-      <FormText control={control} name="start" label="Booking window starts" {...MOMENT} />
-      <FormText control={control} name="end" label="Booking window ends" {...MOMENT} />
-    </AutoGrid>
-    <Muted variant="caption">
-      Optional. Clients can buy the package anytime, but credits can only be redeemed for bookings inside this window.
-      Times use your current timezone when editing.
-    </Muted>
-  </>
-)
+      </AutoGrid>
+      <AutoGrid min={200}>
+        <WithHelp about={texts.sessions} help={texts.sessionsHelp}>
+          <FormNumber control={control} name="session_qty" label={texts.sessions} required integer min={1} />
+        </WithHelp>
+        <WithHelp about={texts.price} help={texts.priceHelp}>
+          <FormNumber control={control} name="price" label={texts.price} required min={0} />
+        </WithHelp>
+        <WithHelp about={texts.expires} help={texts.expiresHelp}>
+          <FormNumber control={control} name="expires_in" label={texts.expires} helperText={texts.expiresHint} />
+        </WithHelp>
+      </AutoGrid>
+      <AutoGrid min={260}>
+        <FormText control={control} name="start" label={texts.start} {...MOMENT} />
+        <FormText control={control} name="end" label={texts.end} {...MOMENT} />
+      </AutoGrid>
+      <Muted variant="caption">{texts.windowHint}</Muted>
+    </>
+  )
+}

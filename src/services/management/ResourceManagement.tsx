@@ -1,6 +1,9 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
+import { addonTexts } from '@/core/i18n/resources/en/manager.addons'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FormNumber, FormText } from '@/core/ui/form/FormFields'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
@@ -9,64 +12,68 @@ import { catalogApi } from '../shared/catalogApi'
 import { resourceWrites } from './catalogWrites'
 import { actionsColumn, DeleteQuestion, Editor, type Opened } from './parts'
 
-async function save(resource: BookableResource) {
-  await resourceWrites.save(resource.id, resource)
-  return resource.id ? 'Resource updated' : 'Resource added'
-}
-
 export function ResourceManagement() {
+  const { resources: texts } = useTexts(addonTexts)
   const resources = useQuery({ queryKey: ['catalog', 'resources'], queryFn: catalogApi.resources })
   const [opened, open] = useState<Opened<BookableResource>>()
   const onClose = () => open(undefined)
   const columns: Column<BookableResource>[] = [
-    { label: 'Name', cell: ({ name }) => name, sortBy: ({ name }) => name },
-    { label: 'Capacity', numeric: true, cell: ({ capacity }) => capacity, sortBy: ({ capacity }) => capacity },
-    { label: 'Description', cell: ({ description }) => description },
-    actionsColumn(({ name }) => name, open),
+    { label: texts.name, cell: ({ name }) => name, sortBy: ({ name }) => name },
+    { label: texts.capacity, numeric: true, cell: ({ capacity }) => capacity, sortBy: ({ capacity }) => capacity },
+    { label: texts.description, cell: ({ description }) => description },
+    actionsColumn(useTexts(catalogTexts), ({ name }) => name, open),
   ]
+
+  async function save(resource: BookableResource) {
+    await resourceWrites.save(resource.id, resource)
+    return resource.id ? texts.updated : texts.added
+  }
+
   return (
     <Section
-      title="Resource Management"
+      title={texts.title}
       actions={
         <Button variant="contained" onClick={() => open({ step: 'edit', row: newResource })}>
-          Add Resource
+          {texts.add}
         </Button>
       }
     >
       <DataTable
-        label="Resources"
+        label={texts.label}
         columns={columns}
         rows={resources.data}
         query={resources}
-        failureText="Error loading resources"
-        emptyText="No resources yet."
+        failureText={texts.loadFailed}
+        emptyText={texts.empty}
         pageSize={10}
       />
-      {opened?.step === 'edit' && (
-        <Editor
-          title={opened.row.id ? 'Edit Resource' : 'Add Resource'}
-          initial={opened.row}
-          readLatest={catalogApi.resources}
-          save={save}
-          onClose={onClose}
-        >
-          {({ control }) => (
-            <>
-              <FormText control={control} name="name" label="Name" required />
-              <FormText control={control} name="description" label="Description" />
-              <FormNumber control={control} name="capacity" label="Capacity" required integer />
-            </>
-          )}
-        </Editor>
-      )}
-      {opened?.step === 'delete' && (
-        <DeleteQuestion
-          question="Delete this resource?"
-          name={opened.row.name}
-          remove={() => resourceWrites.remove(opened.row.id)}
-          onClose={onClose}
-        />
-      )}
+      <Suspense>
+        {opened?.step === 'edit' && (
+          <Editor
+            title={opened.row.id ? texts.edit : texts.add}
+            initial={opened.row}
+            readLatest={catalogApi.resources}
+            save={save}
+            onClose={onClose}
+          >
+            {({ control }) => (
+              <>
+                <FormText control={control} name="name" label={texts.name} required />
+                <FormText control={control} name="description" label={texts.description} />
+                <FormNumber control={control} name="capacity" label={texts.capacity} required integer />
+              </>
+            )}
+          </Editor>
+        )}
+        {opened?.step === 'delete' && (
+          <DeleteQuestion
+            question={texts.question}
+            name={opened.row.name}
+            remove={() => resourceWrites.remove(opened.row.id)}
+            onClose={onClose}
+          />
+        )}
+      </Suspense>
     </Section>
   )
 }

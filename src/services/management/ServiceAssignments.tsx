@@ -1,7 +1,10 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { useDeferredValue, useMemo, useState } from 'react'
+import { Suspense, useDeferredValue, useMemo, useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
+import { assignmentTexts } from '@/core/i18n/resources/en/manager.assignments'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign, formatDollars } from '@/core/money/formatMoney'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -27,20 +30,27 @@ const column = (label: string, read: (row: ServiceAssignment) => string | number
   sortBy: read,
 })
 
-const columnsWith = (sign: string, open: (opened: Opened<ServiceAssignment>) => void): Column<ServiceAssignment>[] => [
-  column('Employee', ({ recruiter }) => recruiter?.full_name),
-  column('Service', ({ service }) => service?.name),
+const columnsWith = (
+  catalog: typeof catalogTexts.english,
+  { columns: texts }: typeof assignmentTexts.english,
+  sign: string,
+  open: (opened: Opened<ServiceAssignment>) => void,
+): Column<ServiceAssignment>[] => [
+  column(texts.employee, ({ recruiter }) => recruiter?.full_name),
+  column(texts.service, ({ service }) => service?.name),
   {
-    ...column(`Price (${sign})`, (row) => termsOf(row).price),
+    ...column(fill(texts.price, { sign }), (row) => termsOf(row).price),
     numeric: true,
     cell: (row) => formatDollars(termsOf(row).price),
   },
-  { ...column('Duration (min)', (row) => termsOf(row).duration), numeric: true },
-  { ...column('Cooling (min)', (row) => termsOf(row).cooling), numeric: true },
-  actionsColumn(nameOf, open),
+  { ...column(texts.duration, (row) => termsOf(row).duration), numeric: true },
+  { ...column(texts.cooling, (row) => termsOf(row).cooling), numeric: true },
+  actionsColumn(catalog, nameOf, open),
 ]
 
 export function ServiceAssignments() {
+  const texts = useTexts(assignmentTexts)
+  const catalog = useTexts(catalogTexts)
   const assignments = useQuery(serviceAssignmentsQuery)
   const [staff, setStaff] = useState(EVERYBODY)
   const { departmentId, employeeId } = staff
@@ -51,60 +61,64 @@ export function ServiceAssignments() {
   const shownStaff = useDeferredValue(staff)
   const rows = useMemo(() => assignments.data?.filter(isOf(shownStaff)), [assignments.data, shownStaff])
   const sign = currencySign()
-  const columns = useMemo(() => columnsWith(sign, open), [sign])
+  const columns = useMemo(() => columnsWith(catalog, texts, sign, open), [catalog, texts, sign])
   const employees = useQuery(employeesQuery({ includeArchived }))
   const hasNobody = Boolean(departmentId) && employees.data?.every((one) => one.department_id !== departmentId)
   return (
-    <Section title={'Service\u00a0Assignments'}>
+    <Section title={texts.title}>
       <FilterBar
         actions={
           <Button variant="contained" onClick={() => open({ step: 'edit', row: { id: 0 } })}>
-            Add Assignment
+            {texts.add}
           </Button>
         }
       >
         <DepartmentSelect
-          emptyLabel="All Departments"
+          label={texts.department}
+          emptyLabel={texts.allDepartments}
           value={departmentId}
           onChange={(id) => setStaff({ departmentId: id, employeeId: null })}
         />
         <EmployeeSelect
-          placeholder={departmentId ? 'All in Department' : 'All Employees'}
+          label={texts.columns.employee}
+          placeholder={departmentId ? texts.allInDepartment : texts.allEmployees}
           departmentId={departmentId}
           includeArchived={includeArchived}
           disabled={hasNobody}
           value={employeeId}
           onChange={(id) => setStaff({ departmentId, employeeId: id })}
         />
-        <SwitchField checkbox label="Show archived employees" value={includeArchived} onChange={setIncludeArchived} />
+        <SwitchField checkbox label={texts.showArchived} value={includeArchived} onChange={setIncludeArchived} />
       </FilterBar>
       <DataTable
-        label="Assignments"
+        label={texts.label}
         columns={columns}
         rows={rows}
         query={assignments}
-        failureText="Error loading data."
-        emptyText="No assignments yet."
+        failureText={texts.loadFailed}
+        emptyText={texts.empty}
         pageSize={10}
         filters={[departmentId, employeeId]}
         pager={{ pageSizes: [10, 25, 50] }}
       />
-      {opened?.step === 'edit' && (
-        <AssignmentEditor assignment={opened.row} staff={{ departmentId, includeArchived }} onClose={onClose} />
-      )}
-      {opened?.step === 'delete' && (
-        <DeleteQuestion
-          question="Delete this assignment?"
-          name={nameOf(opened.row)}
-          remove={() => apiClient.delete('/booking/employee-services', { params: { id: opened.row.id } })}
-          successText="Deleted."
-          failureText="Delete failed."
-          isBookedFor={(booking) =>
-            bookingEmployeeId(booking) === opened.row.recruiter?.id && booking.service?.id === opened.row.service?.id
-          }
-          onClose={onClose}
-        />
-      )}
+      <Suspense>
+        {opened?.step === 'edit' && (
+          <AssignmentEditor assignment={opened.row} staff={{ departmentId, includeArchived }} onClose={onClose} />
+        )}
+        {opened?.step === 'delete' && (
+          <DeleteQuestion
+            question={texts.question}
+            name={nameOf(opened.row)}
+            remove={() => apiClient.delete('/booking/employee-services', { params: { id: opened.row.id } })}
+            successText={texts.deleted}
+            failureText={texts.deleteFailed}
+            isBookedFor={(booking) =>
+              bookingEmployeeId(booking) === opened.row.recruiter?.id && booking.service?.id === opened.row.service?.id
+            }
+            onClose={onClose}
+          />
+        )}
+      </Suspense>
     </Section>
   )
 }

@@ -66,14 +66,12 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
       readLatest={async () => (await catalogApi.services()).map(formOf)}
       save={save}
       failureText={messages.saveFailed}
-      labels={dialog}
       onClose={onClose}
     >
       {(form) => (
         <>
           <FormText control={form.control} name="name" label={columns.name} required />
           <CategoryCombobox
-            label={columns.category}
             categories={categories}
             value={form.watch('category')}
             onChange={(name) => form.setValue('category', name)}

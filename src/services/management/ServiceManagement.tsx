@@ -2,7 +2,12 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { assignmentTexts } from '@/core/i18n/resources/en/manager.assignments'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { packageTexts } from '@/core/i18n/resources/en/manager.packages'
 import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign, formatDollars } from '@/core/money/formatMoney'
@@ -61,24 +66,27 @@ function Unassigned({ services }: { services: Service[] }) {
           {fill(texts.text, { names: left.map(({ name }) => name).join(', ') })}
         </Alert>
       )}
-      {isAssigning && (
-        <AssignmentEditor
-          assignment={{ id: 0 }}
-          serviceIds={left.map(({ id }) => Number(id))}
-          staff={EVERYBODY_ACTIVE}
-          onClose={() => setIsAssigning(false)}
-        />
-      )}
+      <Suspense>
+        {isAssigning && (
+          <AssignmentEditor
+            assignment={{ id: 0 }}
+            serviceIds={left.map(({ id }) => Number(id))}
+            staff={EVERYBODY_ACTIVE}
+            onClose={() => setIsAssigning(false)}
+          />
+        )}
+      </Suspense>
     </>
   )
 }
 
 function EndedPackages({ service }: { service: Service }) {
+  const { loadFailed } = useTexts(packageTexts)
   const packages = useQuery(packagesQuery)
   const ended = useEndedPackages(service)
   return (
     <>
-      <FailureAlert of={packages} fallback="Failed to load packages." onRetry={packages.refetch} />
+      <FailureAlert of={packages} fallback={loadFailed} onRetry={packages.refetch} />
       <DialogContentText>{ended}</DialogContentText>
     </>
   )
@@ -86,6 +94,10 @@ function EndedPackages({ service }: { service: Service }) {
 
 export function ServiceManagement() {
   const { title, buttons, table, columns: heads, dialog, help, images, messages } = useTexts(serviceTexts)
+  const catalog = useTexts(catalogTexts)
+  const { categories: categoryWords } = catalog
+  const { single } = useTexts(assignmentTexts)
+  const { close } = useReadyTexts(kitTexts)
   const { all, shown, filter, setFilter, categories, followCategory } = useServiceList()
   const [opened, open] = useState<Opened<Service>>()
   const [tool, setTool] = useState<'packages' | 'categories'>()
@@ -95,14 +107,14 @@ export function ServiceManagement() {
   const columns: Column<Service>[] = [
     { label: heads.name, cell: ({ name }) => name, sortBy: ({ name }) => name },
     {
-      label: heads.category,
-      cell: ({ category }) => category || table.uncategorized,
+      label: catalog.category.label,
+      cell: ({ category }) => category || categoryWords.uncategorized,
       sortBy: ({ category }) => category,
     },
     { label: heads.duration, numeric: true, cell: ({ duration }) => duration, sortBy: ({ duration }) => duration },
     {
       label: heads.mode,
-      cell: (row) => (isGroup(row) ? table.group : '1:1'),
+      cell: (row) => (isGroup(row) ? table.group : single),
       sortBy: ({ booking_mode }) => booking_mode,
     },
     {
@@ -117,11 +129,14 @@ export function ServiceManagement() {
       cell: ({ base_price }) => formatDollars(base_price),
       sortBy: ({ base_price }) => base_price,
     },
-    { ...actionsColumn<Service>(({ name }) => name, open, ['images', 'edit', 'delete']), label: heads.actions },
+    {
+      ...actionsColumn<Service>(catalog, ({ name }) => name, open, ['images', 'edit', 'delete']),
+      label: heads.actions,
+    },
   ]
   const filters = [
-    { value: '', label: table.allCategories },
-    { value: UNCATEGORIZED, label: table.uncategorized },
+    { value: '', label: categoryWords.all },
+    { value: UNCATEGORIZED, label: categoryWords.uncategorized },
     ...categories.map(({ name }) => ({ value: name, label: name })),
   ]
   const imageTexts = {
@@ -139,10 +154,9 @@ export function ServiceManagement() {
       headerActions={
         <HelpButton
           variant="outlined"
-          label={buttons.help}
           title={help.title}
           subtitle={help.intro}
-          closeText={buttons.close}
+          closeText={close}
           sections={help.sections}
         />
       }
@@ -152,7 +166,7 @@ export function ServiceManagement() {
         actions={
           <>
             <Button variant="outlined" onClick={() => setTool('categories')}>
-              {buttons.categories}
+              {categoryWords.manage}
             </Button>
             <Button variant="outlined" onClick={() => setTool('packages')}>
               {buttons.packages}
@@ -163,11 +177,11 @@ export function ServiceManagement() {
           </>
         }
       >
-        <SelectField label={heads.category} options={filters} value={filter} onChange={setFilter} />
+        <SelectField label={catalog.category.label} options={filters} value={filter} onChange={setFilter} />
       </FilterBar>
       <Unassigned services={all} />
       <DataTable
-        label="Services"
+        label={catalog.services}
         columns={columns}
         rows={shown.data}
         query={shown}
@@ -177,50 +191,51 @@ export function ServiceManagement() {
         filters={filter}
         pager={{ pageSizes: [10, 25, 50] }}
       />
-      {opened?.step === 'edit' && (
-        <ServiceEditor
-          service={opened.row}
-          categories={categories}
-          onPackages={() => setTool('packages')}
-          onClose={onClose}
-        />
-      )}
-      {opened?.step === 'images' && (
-        <ImagesDialog
-          texts={imageTexts}
-          queryKey={['service-images', opened.row.id]}
-          load={() => catalogApi.service(Number(opened.row.id))}
-          {...imageWrites(serviceWrites.one(opened.row.id), '/booking/service-images')}
-          onClose={onClose}
-        />
-      )}
-      {opened?.step === 'delete' && (
-        <DeleteQuestion
-          question={dialog.confirmDelete}
-          name={opened.row.name}
-          remove={() => serviceWrites.remove(opened.row.id)}
-          successText={messages.deleted}
-          failureText={messages.deleteFailed}
-          isBookedFor={({ service_id, service }) => (service_id ?? service?.id) === opened.row.id}
-          onClose={onClose}
-        >
-          <EndedPackages service={opened.row} />
-        </DeleteQuestion>
-      )}
-      {tool === 'packages' && (
-        <PackagesDialog services={all} listed={shown.data ?? []} onClose={() => setTool(undefined)} />
-      )}
-      {tool === 'categories' && (
-        <ManageCategoriesDialog
-          title="Manage Service Categories"
-          categories={categories}
-          loading={shown.isLoading}
-          item="service"
-          api={serviceCategoriesApi}
-          onMoved={followCategory}
-          onClose={() => setTool(undefined)}
-        />
-      )}
+      <Suspense>
+        {opened?.step === 'edit' && (
+          <ServiceEditor
+            service={opened.row}
+            categories={categories}
+            onPackages={() => setTool('packages')}
+            onClose={onClose}
+          />
+        )}
+        {opened?.step === 'images' && (
+          <ImagesDialog
+            texts={imageTexts}
+            queryKey={['service-images', opened.row.id]}
+            load={() => catalogApi.service(Number(opened.row.id))}
+            {...imageWrites(serviceWrites.one(opened.row.id), '/booking/service-images')}
+            onClose={onClose}
+          />
+        )}
+        {opened?.step === 'delete' && (
+          <DeleteQuestion
+            question={dialog.confirmDelete}
+            name={opened.row.name}
+            remove={() => serviceWrites.remove(opened.row.id)}
+            successText={messages.deleted}
+            failureText={messages.deleteFailed}
+            isBookedFor={({ service_id, service }) => (service_id ?? service?.id) === opened.row.id}
+            onClose={onClose}
+          >
+            <EndedPackages service={opened.row} />
+          </DeleteQuestion>
+        )}
+        {tool === 'packages' && (
+          <PackagesDialog services={all} listed={shown.data ?? []} onClose={() => setTool(undefined)} />
+        )}
+        {tool === 'categories' && (
+          <ManageCategoriesDialog
+            categories={categories}
+            loading={shown.isLoading}
+            item="service"
+            api={serviceCategoriesApi}
+            onMoved={followCategory}
+            onClose={() => setTool(undefined)}
+          />
+        )}
+      </Suspense>
     </WorkspacePageHero>
   )
 }

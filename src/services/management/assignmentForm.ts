@@ -1,5 +1,6 @@
-import { countOf } from '@/core/format'
 import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import type { assignmentTexts } from '@/core/i18n/resources/en/manager.assignments'
+import { fill } from '@/core/i18n/useTexts'
 import { notify } from '@/core/ui/notify'
 import type { ServiceAssignment, Terms } from '../common/serviceAssignment'
 import { assignmentWrites } from './catalogWrites'
@@ -23,9 +24,13 @@ export const assignmentFormOf = (stored: ServiceAssignment): AssignmentForm => (
 })
 
 /** Resolves to the words of its success; a bulk that was done in part says so itself. */
-export async function saveAssignment({ id, employeeId, serviceIds, ...typed }: AssignmentForm) {
-  if (!employeeId) throw new UserError('Employee is required.')
-  if (!serviceIds.length) throw new UserError(id ? 'Service is required.' : 'Select at least one service.')
+export async function saveAssignment(
+  { id, employeeId, serviceIds, ...typed }: AssignmentForm,
+  texts: typeof assignmentTexts.english,
+) {
+  const { noEmployee, noService, noServices } = texts.refusals
+  if (!employeeId) throw new UserError(noEmployee)
+  if (!serviceIds.length) throw new UserError(id ? noService : noServices)
   const { price, duration, cooling } = serviceIds.length === 1 ? typed : NO_TERMS
   const send = (service_id?: number) =>
     assignmentWrites.save(id, {
@@ -35,15 +40,15 @@ export async function saveAssignment({ id, employeeId, serviceIds, ...typed }: A
       duration_override: duration,
       cooling_time_override: cooling,
     })
-  if (id) return send(serviceIds[0]).then(() => 'Updated!')
+  if (id) return send(serviceIds[0]).then(() => texts.updated)
 
   const outcomes = await Promise.allSettled(serviceIds.map(send))
   const errors = outcomes.flatMap((outcome) => (outcome.status === 'rejected' ? [outcome.reason] : []))
   const done = outcomes.length - errors.length
-  if (!errors.length) return `${countOf(done, 'service')} assigned successfully.`
+  if (!errors.length) return fill(texts.assigned[done === 1 ? 'one' : 'many'], { count: done })
   if (!done) throw errors[0]
   const unknown = errors.filter(isOutcomeUnknown).length
-  const rest = unknown ? ` ${unknown} got no answer: the list shows what was done.` : ''
-  notify(`${done} succeeded, ${errors.length - unknown} failed.${rest}`, { variant: 'warning' })
+  const told = fill(texts.partly, { done, failed: errors.length - unknown })
+  notify(unknown ? `${told} ${fill(texts.unknown, { count: unknown })}` : told, { variant: 'warning' })
   return ''
 }

@@ -2,6 +2,7 @@ import { BLANK_ID } from '@sandbox/business/companies'
 import { DESK_NOW, MASSAGE, NINA, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { packageTexts } from '@/core/i18n/resources/en/manager.packages'
 import { renderControl } from '@/testing/renderControl'
 import { newPackage } from '../shared/catalog'
 import { packageBody, packageFormOf } from './packages'
@@ -46,7 +47,9 @@ test.each([
   [{ expires_in: 0 }, '1 day or more'],
   [{ start: '2025-04-01T10:00', end: '2025-04-01T10:00' }, 'after the start'],
 ])('a package with %j is refused', (fields, words) => {
-  expect(() => packageBody({ ...packageFormOf(newPackage()), service_id: 1, ...fields }, [])).toThrow(words)
+  expect(() =>
+    packageBody({ ...packageFormOf(newPackage()), service_id: 1, ...fields }, [], packageTexts.english),
+  ).toThrow(words)
 })
 
 test('an employee’s own price stands in the list', async () => {

@@ -2,11 +2,14 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { isoToZonedInput } from '@/core/dates/timezoneUtils'
 import { getBrowserTimezone } from '@/core/dates/zones'
 import { UserError } from '@/core/http/errorMessage'
+import { timeInLanguage } from '@/core/i18n/localizedTime'
+import type { packageTexts } from '@/core/i18n/resources/en/manager.packages'
 import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import type { GuideSection } from '@/core/ui/dialogs/HelpDrawer'
 import type { Service, ServicePackage } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
+
+type Texts = typeof packageTexts.english
 
 export const packagesQuery = queryOptions({ queryKey: ['catalog', 'packages'], queryFn: catalogApi.packages })
 
@@ -43,11 +46,12 @@ export type PackageForm = ReturnType<typeof packageFormOf>
 export function packageBody(
   { name, service_id, session_qty, price, expires_in, start, end }: PackageForm,
   services: Service[],
+  { refusals: texts }: Texts,
 ) {
-  if (!service_id) throw new UserError('Select a service for this package.')
-  if (price < 0) throw new UserError('Package settings need valid values.')
-  if (expires_in !== null && expires_in < 1) throw new UserError('Expiry must be 1 day or more.')
-  if (start && end && end <= start) throw new UserError('Booking window end must be after the start.')
+  if (!service_id) throw new UserError(texts.noService)
+  if (price < 0) throw new UserError(texts.price)
+  if (expires_in !== null && expires_in < 1) throw new UserError(texts.expires)
+  if (start && end && end <= start) throw new UserError(texts.window)
   return {
     name: name || services.find(({ id }) => id === service_id)?.name || 'Package',
     service_id,
@@ -60,34 +64,10 @@ export function packageBody(
   }
 }
 
-export function windowText(stored: ServicePackage) {
+export function windowText(stored: ServicePackage, texts: Texts) {
   const { start, end } = packageFormOf(stored)
-  return start || end ? `${start || 'Any time'} -> ${end || 'Open-ended'}` : 'Any booking date'
+  const shown = (moment: string) => moment && timeInLanguage(moment, moment, 'UTC')
+  return start || end
+    ? fill(texts.window, { start: shown(start) || texts.anyTime, end: shown(end) || texts.openEnded })
+    : texts.anyDate
 }
-
-export const packageGuide: GuideSection[] = [
-  { text: 'Use packages when a client pays in advance and then books future appointments from that prepaid balance.' },
-  {
-    title: 'Live example',
-    text: [
-      'An instructor runs 4-hour sessions and wants one student to reserve 8 sessions in April.',
-      'Service duration: 240 minutes',
-      'Sessions in package: 8',
-      'Booking window: April 1 to April 30',
-      'After purchase, the client can book up to 8 separate 4-hour appointments inside that window. Each booking uses 1 credit.',
-    ],
-  },
-  {
-    title: 'If 5 students each need a spot',
-    text: 'Packages are tracked per client. If 5 different students each need their own prepaid balance, each student needs their own package purchase or manager grant.',
-  },
-  {
-    title: 'Important rules',
-    points: [
-      'Package price is the full prepaid amount, not the price per session.',
-      'Each future appointment consumes 1 session credit.',
-      'Booking window limits when the credits can be used, not when the package can be bought.',
-      'Expires in days is separate from the booking window. You can leave expiry blank if the booking window is enough.',
-    ],
-  },
-]

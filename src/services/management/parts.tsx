@@ -7,6 +7,8 @@ import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -25,26 +27,27 @@ export interface Opened<Row> {
 }
 
 const BUTTONS = {
-  images: { verb: 'Images of', Icon: Camera },
-  edit: { verb: 'Edit', Icon: Edit },
-  delete: { verb: 'Delete', Icon: Delete },
-}
+  images: { text: 'imagesOf', Icon: Camera },
+  edit: { text: 'editOf', Icon: Edit },
+  delete: { text: 'deleteOf', Icon: Delete },
+} as const
 
 export const actionsColumn = <Row,>(
+  texts: typeof catalogTexts.english,
   nameOf: (row: Row) => string,
   open: (opened: Opened<Row>) => void,
   steps: Step[] = ['edit', 'delete'],
 ): Column<Row> => ({
-  label: 'Actions',
+  label: texts.actions,
   isAction: true,
   noWrap: true,
   cell: (row) =>
     steps.map((step) => {
-      const { verb, Icon } = BUTTONS[step]
+      const { text, Icon } = BUTTONS[step]
       return (
         <IconAction
           key={step}
-          label={`${verb} ${nameOf(row)}`}
+          label={fill(texts[text], { name: nameOf(row) })}
           color={step === 'delete' ? 'error' : 'default'}
           onClick={() => open({ step, row })}
         >
@@ -74,9 +77,10 @@ export function DeleteQuestion({
   children,
   remove,
   successText,
-  failureText = 'Delete failed',
+  failureText,
   onClose,
 }: DeleteProps) {
+  const texts = useTexts(catalogTexts)
   const { data, error, isFetching, refetch } = useQuery({ ...managerBookingsQuery, enabled: Boolean(isBookedFor) })
   // The list from before says nothing of what was booked since.
   const bookings = { data: isFetching || error ? undefined : data, isLoading: isFetching, error, refetch }
@@ -85,9 +89,8 @@ export function DeleteQuestion({
       isDangerous
       confirmDisabled={isFetching}
       title={question}
-      confirmLabel="Delete"
       action={{ mutationFn: remove, invalidates: catalogQueries, successText }}
-      failureText={failureText}
+      failureText={failureText ?? texts.deleteFailed}
       onClose={onClose}
     >
       <DialogContentText sx={{ fontWeight: 600 }}>{name}</DialogContentText>
@@ -105,8 +108,6 @@ interface EditorProps<Values extends FieldValues> {
   /** Resolves to the words of its success, if it has any. */
   save: (values: Values) => Promise<string>
   failureText?: string
-  /** The buttons' words, for a screen that is translated. */
-  labels?: { create: string; update: string; cancel: string }
   onClose: () => void
   children: (form: UseFormReturn<Values>) => ReactNode
 }
@@ -117,11 +118,11 @@ export function Editor<Values extends FieldValues>({
   initial,
   readLatest,
   save,
-  failureText = 'Save failed',
-  labels = { create: 'Create', update: 'Update', cancel: 'Cancel' },
+  failureText,
   onClose,
   children,
 }: EditorProps<Values>) {
+  const { saveFailed, editor } = useTexts(catalogTexts)
   const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
   const saving = useAction({
     read: async (_: Values) => (initial.id && (await readLatest()).find(({ id }) => id === initial.id)) || initial,
@@ -134,9 +135,8 @@ export function Editor<Values extends FieldValues>({
     <FormDialog
       title={title}
       action={saving}
-      failureText={failureText}
-      submitLabel={initial.id ? labels.update : labels.create}
-      cancelLabel={labels.cancel}
+      failureText={failureText ?? saveFailed}
+      submitLabel={initial.id ? editor.update : editor.create}
       onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess: onClose }))}
       onClose={onClose}
     >

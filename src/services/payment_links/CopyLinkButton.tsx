@@ -1,11 +1,16 @@
+import { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { CopyButton } from '@/core/ui/CopyButton'
 
-export const CopyLinkButton = ({ url, invoiceId }: { url: string; invoiceId?: number }) => (
-  <CopyButton
-    iconOnly
-    text={url}
-    label={invoiceId ? `Copy link of invoice #${invoiceId}` : 'Copy link'}
-    copiedText="Link copied to clipboard."
-    failureText="Could not copy to clipboard."
-  />
-)
+export function CopyLinkButton({ url, invoiceId }: { url: string; invoiceId?: number }) {
+  const { link: texts } = useTexts(paymentLinkTexts)
+  return (
+    <CopyButton
+      iconOnly
+      text={url}
+      label={invoiceId ? fill(texts.copyOf, { id: invoiceId }) : texts.copy}
+      copiedText={texts.copied}
+      failureText={texts.copyFailed}
+    />
+  )
+}

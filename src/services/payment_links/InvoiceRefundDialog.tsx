@@ -1,53 +1,57 @@
 import Alert from '@mui/material/Alert'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { MoneyDialog } from '../payments/MoneyDialog'
+import { wordOf } from '../payments/paymentRows'
 import { refundCents } from './invoiceForm'
 import { invoiceAmount, invoiceCurrency, isRefundableInvoice, type ManualPayment, refundedSince } from './manualPayment'
 import { manualPaymentsQuery, refundManualPayment } from './paymentLinksApi'
 
 export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayment; onClose: () => void }) {
+  const words = useTexts(paymentLinkTexts)
+  const { refund: texts, columns, statuses } = words
   const [amount, setAmount] = useState<number | null>(null)
   const currency = invoiceCurrency(invoice)
   const queryClient = useQueryClient()
   const refund = useMoneyAction({
     subject: `invoice-refund:${invoice.id}`,
     evidence: manualPaymentsQuery,
-    mutationFn: async () => refundManualPayment(invoice.id, refundCents(amount)),
-    questionBefore: async () => refundedSince(invoice, await queryClient.fetchQuery(manualPaymentsQuery)),
+    mutationFn: async () => refundManualPayment(invoice.id, refundCents(amount, words)),
+    questionBefore: async () => refundedSince(invoice, await queryClient.fetchQuery(manualPaymentsQuery), words),
     invalidates: [manualPaymentsQuery],
-    successText: (answer) => answer?.message || 'Refund processed.',
+    successText: (answer) => answer?.message || texts.done,
     once: true,
   })
   const about = [
-    `Invoice #${invoice.id}`,
+    fill(words.invoice, { id: invoice.id }),
     formatMoney(invoiceAmount(invoice), currency),
-    invoice.refunded_cents && `${formatMoney(invoice.refunded_cents / 100, currency)} refunded`,
+    invoice.refunded_cents && fill(columns.refunded, { amount: formatMoney(invoice.refunded_cents / 100, currency) }),
     invoice.client_name || invoice.client_email,
   ]
 
   return (
     <MoneyDialog
-      title="Refund manual invoice"
+      title={texts.title}
       subtitle={about.filter(Boolean).join(' — ')}
       action={refund}
-      sendLabel="Issue refund"
+      sendLabel={texts.send}
       disabled={!isRefundableInvoice(invoice)}
       onSend={() => refund.run(undefined, { onSuccess: onClose })}
-      fallback="Refund failed."
-      unknownText={`The refund may have been issued: check the invoice's status (now "${invoice.status}") before sending it again.`}
+      fallback={texts.failed}
+      unknownText={fill(texts.unknown, { status: wordOf(invoice.status, statuses, invoice.status ?? '') })}
       onClose={onClose}
     >
       <Alert severity="info" role="note">
-        Leave blank to refund {invoice.refunded_cents ? 'the rest' : 'the full amount'}. Set a smaller amount for a
-        partial refund.
+        {invoice.refunded_cents ? texts.rest : texts.whole}
       </Alert>
       <MoneyField
-        label={`Refund amount (${currency})`}
-        placeholder="Leave blank for full refund"
+        label={fill(texts.amount, { currency })}
+        placeholder={texts.placeholder}
         currency={currency}
         value={amount}
         onChange={setAmount}

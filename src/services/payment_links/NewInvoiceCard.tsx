@@ -1,6 +1,8 @@
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
+import { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { getDisplayCurrency } from '@/core/money/currency'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -15,22 +17,17 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { SendFailure } from '../payments/SendFailure'
 import { CopyLinkButton } from './CopyLinkButton'
-import { blankInvoice, clientLabel, type InvoiceForm, invoiceRequest, REASONS } from './invoiceForm'
-import { LINK_UNKNOWN } from './manualPayment'
+import { blankInvoice, clientLabel, type InvoiceForm, invoiceRequest } from './invoiceForm'
 import { announceLink, createPaymentLink, invoiceClientsQuery, manualPaymentsQuery } from './paymentLinksApi'
 import { visitOfAnother } from './visitOfAnother'
 
-const CLIENT_TYPES = optionsOf({ existing: 'Existing client', new: 'New client (email only)' })
-
-const help = (
-  <HelpTip about="manual invoices">Send a hosted Stripe invoice for deposits, balances, or no-show fees.</HelpTip>
-)
-
 export function NewInvoiceCard() {
+  const words = useTexts(paymentLinkTexts)
+  const { form: texts, link, reasons } = words
   const clients = useQuery(invoiceClientsQuery)
   const clientOptions = useMemo(
-    () => (clients.data ?? []).map((client) => ({ value: client.id, label: clientLabel(client) })),
-    [clients.data],
+    () => (clients.data ?? []).map((client) => ({ value: client.id, label: clientLabel(client, words) })),
+    [clients.data, words],
   )
   const [form, setForm] = useState(() => blankInvoice(getDisplayCurrency()))
   const currencies = [...new Set(['CAD', 'USD', getDisplayCurrency()])].map((code) => ({ value: code, label: code }))
@@ -38,10 +35,10 @@ export function NewInvoiceCard() {
   const creation = useMoneyAction({
     subject: 'invoice',
     evidence: manualPaymentsQuery,
-    mutationFn: async () => createPaymentLink(invoiceRequest(form)),
-    questionBefore: async () => visitOfAnother(invoiceRequest(form)),
+    mutationFn: async () => createPaymentLink(invoiceRequest(form, words)),
+    questionBefore: async () => visitOfAnother(invoiceRequest(form, words), words),
     invalidates: [manualPaymentsQuery],
-    onSuccess: (created) => announceLink(created, 'Manual invoice created. Copy the link to send it.'),
+    onSuccess: (created) => announceLink(created, texts.created, link.missing),
   })
   const { url, invoiceId } = creation.data ?? {}
   /** Marks what a refused press has found missing, until it is there. */
@@ -62,47 +59,43 @@ export function NewInvoiceCard() {
   })
 
   return (
-    <SectionCard title="Create new manual invoice" actions={help}>
+    <SectionCard title={texts.title} actions={<HelpTip about={texts.helpAbout}>{texts.help}</HelpTip>}>
       <AutoGrid>
-        <SelectField label="Client type" options={CLIENT_TYPES} {...field('clientType')} />
+        <SelectField label={texts.clientType} options={optionsOf(texts.clientTypes)} {...field('clientType')} />
         {form.clientType === 'existing' ? (
           <SearchSelect
-            label="Client"
+            label={texts.client}
             options={clientOptions}
             disabled={!clients.isSuccess}
-            helperText={clients.isError && 'Client list unavailable; use email instead.'}
+            helperText={clients.isError && texts.clientsFailed}
             {...field('clientId')}
             {...missing(!form.clientId)}
           />
         ) : (
           <>
-            <TextField label="Client email" type="email" {...text('email')} {...missing(!form.email.trim())} />
-            <TextField label="Client name (optional)" {...text('name')} />
+            <TextField label={texts.email} type="email" {...text('email')} {...missing(!form.email.trim())} />
+            <TextField label={texts.name} {...text('name')} />
           </>
         )}
       </AutoGrid>
       <AutoGrid>
         <MoneyField
-          label="Amount"
+          label={texts.amount}
           currency={form.currency}
           {...field('amount')}
           {...missing(form.amount === null || form.amount <= 0)}
         />
-        <SelectField label="Currency" options={currencies} {...field('currency')} />
-        <SelectField label="Reason" options={optionsOf(REASONS)} {...field('reason')} />
-        <TextField
-          label="Attach to booking (optional #id)"
-          helperText="If set, ties invoice to that appointment."
-          {...text('booking')}
-        />
+        <SelectField label={texts.currency} options={currencies} {...field('currency')} />
+        <SelectField label={texts.reason} options={optionsOf(reasons)} {...field('reason')} />
+        <TextField label={texts.booking} helperText={texts.bookingHint} {...text('booking')} />
       </AutoGrid>
-      <TextField label="Description (on invoice/receipt)" multiline minRows={2} {...text('description')} />
-      <SendFailure action={creation} fallback="Failed to create manual payment." unknownText={LINK_UNKNOWN} />
+      <TextField label={texts.description} multiline minRows={2} {...text('description')} />
+      <SendFailure action={creation} fallback={texts.failed} unknownText={link.unknown} />
       <Row>
         <SendButton action={creation} onSend={() => creation.run()}>
-          Create & Get Payment Link
+          {texts.send}
         </SendButton>
-        {invoiceId && <StatusChip color="primary" label={`Invoice #${invoiceId}`} />}
+        {invoiceId && <StatusChip color="primary" label={fill(words.invoice, { id: invoiceId })} />}
         {url && (
           <Row sx={{ flexWrap: 'nowrap', minWidth: 0 }}>
             <ExternalLink href={url} variant="body2" noWrap />

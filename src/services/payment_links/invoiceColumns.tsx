@@ -1,20 +1,26 @@
 import Button from '@mui/material/Button'
 import { formatIsoMediumWithSeconds } from '@/core/dates/datePatterns'
 import { humanizeCode, NO_VALUE } from '@/core/format'
+import { timeInLanguage } from '@/core/i18n/localizedTime'
+import type { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
+import { fill } from '@/core/i18n/useTexts'
 import { formatMoney } from '@/core/money/formatMoney'
 import { Muted } from '@/core/ui/Muted'
 import { PersonName } from '@/core/ui/PersonName'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { manualInvoiceStatusColor } from '../common/bookingPayment'
+import { wordOf } from '../payments/paymentRows'
 import { CopyLinkButton } from './CopyLinkButton'
-import { REASONS } from './invoiceForm'
 import { invoiceAmount, invoiceCurrency, isRefundableInvoice, type ManualPayment } from './manualPayment'
 
-export const invoiceColumns = (onRefund: (invoice: ManualPayment) => void): Column<ManualPayment>[] => [
+export const invoiceColumns = (
+  { columns: texts, statuses, reasons }: typeof paymentLinkTexts.english,
+  onRefund: (invoice: ManualPayment) => void,
+): Column<ManualPayment>[] => [
   { label: '#', cell: ({ id }) => id },
   {
-    label: 'Client',
+    label: texts.client,
     isHeadline: true,
     cell: ({ client_name, client_email, client }) => (
       <>
@@ -26,49 +32,58 @@ export const invoiceColumns = (onRefund: (invoice: ManualPayment) => void): Colu
     ),
   },
   {
-    label: 'Amount',
+    label: texts.amount,
     numeric: true,
     cell: (invoice) => (
       <>
         {formatMoney(invoiceAmount(invoice), invoiceCurrency(invoice))}
         {Boolean(invoice.refunded_cents) && (
           <Muted variant="caption" component="div">
-            {formatMoney(Number(invoice.refunded_cents) / 100, invoiceCurrency(invoice))} refunded
+            {fill(texts.refunded, {
+              amount: formatMoney(Number(invoice.refunded_cents) / 100, invoiceCurrency(invoice)),
+            })}
           </Muted>
         )}
       </>
     ),
   },
   {
-    label: 'Status',
-    cell: ({ status }) => <StatusChip color={manualInvoiceStatusColor(status)} label={status || 'pending'} />,
+    label: texts.status,
+    cell: ({ status }) => (
+      <StatusChip
+        color={manualInvoiceStatusColor(status)}
+        label={wordOf(status || 'pending', statuses, status ?? '')}
+      />
+    ),
   },
   {
-    label: 'Reason',
-    cell: ({ reason, description }) =>
-      REASONS[reason as keyof typeof REASONS] || humanizeCode(reason) || description || NO_VALUE,
+    label: texts.reason,
+    cell: ({ reason, description }) => wordOf(reason, reasons, humanizeCode(reason)) || description || NO_VALUE,
   },
-  { label: 'Booking', cell: ({ appointment_id }) => (appointment_id ? `#${appointment_id}` : NO_VALUE) },
-  { label: 'Created', cell: ({ created_at }) => formatIsoMediumWithSeconds(created_at) },
+  { label: texts.booking, cell: ({ appointment_id }) => (appointment_id ? `#${appointment_id}` : NO_VALUE) },
   {
-    label: 'Link',
+    label: texts.created,
+    cell: ({ created_at }) => timeInLanguage(formatIsoMediumWithSeconds(created_at), created_at),
+  },
+  {
+    label: texts.link,
     cell({ id, checkout_url, hosted_invoice_url }) {
       const url = checkout_url || hosted_invoice_url
       return url ? <CopyLinkButton url={url} invoiceId={id} /> : NO_VALUE
     },
   },
   {
-    label: 'Actions',
+    label: texts.actions,
     isAction: true,
     cell: (invoice) =>
       isRefundableInvoice(invoice) && (
         <Button
           size="small"
           variant="outlined"
-          aria-label={`Refund invoice #${invoice.id}`}
+          aria-label={fill(texts.refundOf, { id: invoice.id })}
           onClick={() => onRefund(invoice)}
         >
-          Refund
+          {texts.refund}
         </Button>
       ),
   },

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest'
+import { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
 import { blankInvoice, type InvoiceForm, invoiceRequest, refundCents } from './invoiceForm'
 
-const requestOf = (form: Partial<InvoiceForm>) => invoiceRequest({ ...blankInvoice('CAD'), amount: 12.5, ...form })
+const { english } = paymentLinkTexts
+const requestOf = (form: Partial<InvoiceForm>) =>
+  invoiceRequest({ ...blankInvoice('CAD'), amount: 12.5, ...form }, english)
 
 test('only the chosen type of client is sent, and a booking without its "#"', () => {
   const both = { clientId: 4, email: 'new@x.test', booking: ' #42' }
@@ -19,6 +22,7 @@ test.each<[Partial<InvoiceForm>, string]>([
 })
 
 test('only an empty field refunds in full', () => {
-  expect([refundCents(null), refundCents(12.5)]).toEqual([undefined, 1250])
-  for (const slip of [0, -5, 0.001, Number.NaN]) expect(() => refundCents(slip)).toThrow('Enter a valid amount.')
+  expect([refundCents(null, english), refundCents(12.5, english)]).toEqual([undefined, 1250])
+  for (const slip of [0, -5, 0.001, Number.NaN])
+    expect(() => refundCents(slip, english)).toThrow('Enter a valid amount.')
 })

@@ -1,4 +1,6 @@
 // A payment link: an invoice on the provider's hosted page, for an amount that the staff name.
+import type { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
+import { fill } from '@/core/i18n/useTexts'
 import { formatMoney } from '@/core/money/formatMoney'
 import type { ManagerBooking } from '../shared/managerBooking'
 
@@ -42,9 +44,6 @@ export interface CreatedLink {
   url: string
 }
 
-export const NO_LINK_WARNING = 'The invoice was created, but no payment link came back.'
-export const LINK_UNKNOWN = 'The link may have been created: check the recent manual invoices before making another.'
-
 export const invoiceAmount = ({ amount, amount_cents }: ManualPayment) => Number(amount) || (amount_cents ?? 0) / 100
 
 export const invoiceCurrency = ({ currency }: ManualPayment) => currency?.toUpperCase() || 'CAD'
@@ -57,15 +56,19 @@ const hasStatus =
 export const isRefundableInvoice = hasStatus('paid', 'partial_refund')
 
 /** What another desk has refunded of an invoice since it was shown; null when nothing. */
-export function refundedSince(shown: ManualPayment, stored: readonly ManualPayment[]) {
+export function refundedSince(
+  shown: ManualPayment,
+  stored: readonly ManualPayment[],
+  { refund: texts }: typeof paymentLinkTexts.english,
+) {
   const latest = stored.find(({ id }) => id === shown.id) ?? shown
   const [before, now] = [shown, latest].map(({ refunded_cents }) => refunded_cents ?? 0)
   if (now === before && latest.status === shown.status) return null
   const [refunded, all] = [(now ?? 0) / 100, invoiceAmount(latest)].map((sum) =>
     formatMoney(sum, invoiceCurrency(latest)),
   )
-  const about = `Invoice #${shown.id} of ${latest.client_name || latest.client_email}`
-  return { text: `${about}: ${refunded} of ${all} has been refunded by now.`, confirmLabel: 'Refund more' }
+  const client = latest.client_name || latest.client_email
+  return { text: fill(texts.changed, { id: shown.id, client, refunded, all }), confirmLabel: texts.more }
 }
 
 /** The client can pay it, whatever becomes of the booking. What asks for the visit's price ends by itself with that debt. */

@@ -4,7 +4,7 @@ import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { isSafeLink } from '@/core/safety/links'
 import { notify } from '@/core/ui/notify'
-import { type CreatedLink, type ManualPayment, NO_LINK_WARNING, type PaymentLinkRequest } from './manualPayment'
+import type { CreatedLink, ManualPayment, PaymentLinkRequest } from './manualPayment'
 
 const PATH = '/api/manager/manual-payments'
 
@@ -26,8 +26,8 @@ export async function createPaymentLink(request: PaymentLinkRequest): Promise<Cr
   return { invoiceId: invoice?.id, url: isSafeLink(url) ? url : '' }
 }
 
-export const announceLink = ({ url }: CreatedLink, successText: string) =>
-  url ? notify(successText, { variant: 'success' }) : notify(NO_LINK_WARNING, { variant: 'warning' })
+export const announceLink = ({ url }: CreatedLink, successText: string, noLinkText: string) =>
+  url ? notify(successText, { variant: 'success' }) : notify(noLinkText, { variant: 'warning' })
 
 /** Without an amount it refunds in full. */
 export const refundManualPayment = (id: number, amount_cents?: number) =>

@@ -1,3 +1,5 @@
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { formatMoney } from '@/core/money/formatMoney'
 import { PersonName } from '@/core/ui/PersonName'
 import { baseAmount } from '../common/bookingPayment'
@@ -13,12 +15,13 @@ export interface PaymentDialogProps {
 
 /** Whose money it is, and for what. */
 export function BookingSubtitle({ row, fallbackCurrency }: Omit<PaymentDialogProps, 'onClose'>) {
+  const { booking } = useTexts(paymentTexts)
   const { id, client, client_name, service, service_name } = row.booking
   const price = baseAmount(row.booking)
   const bought = [service?.name || service_name, price && formatMoney(price, row.currency || fallbackCurrency)]
   return (
     <>
-      <strong>Booking #{id}</strong>
+      <strong>{fill(booking, { id })}</strong>
       <div>
         <PersonName>{client?.full_name || client_name || client?.email || ''}</PersonName>
       </div>

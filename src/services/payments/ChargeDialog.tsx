@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { toCents } from '@/core/money/cents'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -9,6 +11,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { amountMissing, derivePaymentStatus } from '../common/bookingPayment'
+import { useChangedTexts } from '../shared/changedBooking'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import { ChargeFields, type ChargeValues } from './ChargeFields'
 import { changedMoney } from './changedMoney'
@@ -25,6 +28,9 @@ interface Props extends PaymentDialogProps {
 }
 
 export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noShowFee, onClose }: Props) {
+  const words = useTexts(paymentTexts)
+  const { charge: texts, finishSetup } = words
+  const changed = useChangedTexts()
   const { booking } = row
   const queryClient = useQueryClient()
   const cards = useQuery(savedCardsQuery(booking.client?.id))
@@ -44,16 +50,19 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
 
   // What was on the screen when the button was pressed, whatever the dialog reads while a question stands.
   const request = (chosen: ChargeValues) =>
-    chargeRequest(booking, { ...withAmount(prefill, chosen.amount), ...chosen, currency })
-  const labelOf = (cents: number) => (cents > 0 ? `Charge ${formatCents(cents, currency)}` : 'Charge')
+    chargeRequest(booking, { ...withAmount(prefill, chosen.amount), ...chosen, currency }, words)
+  const labelOf = (cents: number) =>
+    cents > 0 ? fill(texts.sendAmount, { amount: formatCents(cents, currency) }) : texts.send
   const charge = useMoneyAction({
     subject: `charge:${booking.id}`,
     evidence: transactionsQuery(booking.id),
     read: () => bookingWithPayments(queryClient, booking.id),
     mutationFn: async (chosen: ChargeValues) => paymentsApi.charge(request(chosen)),
-    questionBefore: (chosen, stored) =>
-      changedMoney(visit, stored, { confirmLabel: labelOf(request(chosen).amount_cents) }),
-    successText: (answer) => answer?.message || 'Charge captured.',
+    questionBefore(chosen, stored) {
+      const question = { confirmLabel: labelOf(request(chosen).amount_cents) }
+      return changedMoney(visit, stored, { ...changed, question }, texts.refusals)
+    },
+    successText: (answer) => answer?.message || texts.done,
     onSettled: useLedgerReload(booking.id),
     once: true,
   })
@@ -62,40 +71,35 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
 
   return (
     <MoneyDialog
-      title="Charge saved card"
+      title={texts.title}
       subtitle={<BookingSubtitle {...{ row, fallbackCurrency }} />}
       action={charge}
       sendLabel={labelOf(toCents(values.amount))}
       disabled={isLoading || !cards.data?.length || !chargesReady}
       onSend={() => charge.run(values, { onSuccess: onClose })}
-      fallback="Charge failed."
-      unknownText="The card may have been charged: check the previous payments above before charging it again."
-      onboardingText="Stripe onboarding incomplete. Finish setup to charge saved cards."
+      fallback={texts.failed}
+      unknownText={texts.unknown}
+      onboarding={{ text: texts.onboarding, finish: finishSetup }}
       onClose={onClose}
     >
-      {!booking.client?.id && <Alert severity="error">Missing client for this appointment.</Alert>}
+      {!booking.client?.id && <Alert severity="error">{texts.noClient}</Alert>}
       <FailureAlert
         error={cards.error ?? transactions.error}
-        fallback="Failed to load saved cards or transactions."
+        fallback={texts.loadFailed}
         onRetry={cards.error ? cards.refetch : transactions.refetch}
       />
-      {isLoading && <LoadingRows label="Loading saved cards" />}
-      {cards.data?.length === 0 && (
-        <Alert severity="warning">
-          No saved cards on file for this client. This only affects new card-on-file charges. Refunding an existing
-          Stripe payment does not require a saved card.
-        </Alert>
-      )}
+      {isLoading && <LoadingRows label={texts.loading} />}
+      {cards.data?.length === 0 && <Alert severity="warning">{texts.noCards}</Alert>}
       {!isLoading && cards.data?.[0] && (
         <>
           {showsPrevious && (
-            <SectionCard title="Previous payments for this booking">
+            <SectionCard title={texts.previous.title}>
               <Facts>
-                <Fact label="Balance captured:">{formatMoney(summary.capturedBalance, currency)}</Fact>
-                <Fact label="Pending balance:">{formatMoney(summary.pendingBalance, currency)}</Fact>
-                <Fact label="Tip captured:">{formatMoney(summary.capturedTip, currency)}</Fact>
-                <Fact label="Pending tip:">{formatMoney(summary.pendingTip, currency)}</Fact>
-                <Fact label="Refunded:">{formatMoney(summary.refundedAny, currency)}</Fact>
+                <Fact label={texts.previous.balance}>{formatMoney(summary.capturedBalance, currency)}</Fact>
+                <Fact label={texts.previous.pendingBalance}>{formatMoney(summary.pendingBalance, currency)}</Fact>
+                <Fact label={texts.previous.tip}>{formatMoney(summary.capturedTip, currency)}</Fact>
+                <Fact label={texts.previous.pendingTip}>{formatMoney(summary.pendingTip, currency)}</Fact>
+                <Fact label={texts.previous.refunded}>{formatMoney(summary.refundedAny, currency)}</Fact>
               </Facts>
             </SectionCard>
           )}

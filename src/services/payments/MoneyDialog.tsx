@@ -1,5 +1,7 @@
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { SendButton } from '@/core/money/SendButton'
 import { DetailDialog, type DetailDialogProps } from '@/core/ui/dialogs/DetailDialog'
 import { type FailureProps, SendFailure } from './SendFailure'
@@ -16,8 +18,9 @@ interface Props
 }
 
 /** A dialog whose one step moves money. */
-export const MoneyDialog = ({ action, sendLabel, closeLabel = 'Close', disabled, onSend, notice, ...props }: Props) => {
-  const { fallback, unknownText, onboardingText, ...dialog } = props
+export function MoneyDialog({ action, sendLabel, closeLabel, disabled, onSend, notice, ...props }: Props) {
+  const { close } = useReadyTexts(kitTexts)
+  const { fallback, unknownText, onboarding, ...dialog } = props
   return (
     <DetailDialog
       {...dialog}
@@ -26,7 +29,7 @@ export const MoneyDialog = ({ action, sendLabel, closeLabel = 'Close', disabled,
         <>
           {notice}
           <SendFailure
-            {...{ fallback, unknownText, onboardingText }}
+            {...{ fallback, unknownText, onboarding }}
             action={notice ? { ...action, error: null } : action}
           />
         </>
@@ -34,7 +37,7 @@ export const MoneyDialog = ({ action, sendLabel, closeLabel = 'Close', disabled,
       actions={
         <>
           <Button disabled={action.isPending} onClick={dialog.onClose}>
-            {closeLabel}
+            {closeLabel ?? close}
           </Button>
           <SendButton {...{ action, disabled, onSend }}>{sendLabel}</SendButton>
         </>

@@ -3,9 +3,13 @@ import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import { useMemo } from 'react'
 import { formatNumber } from '@/core/format'
+import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
+import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { useTexts } from '@/core/i18n/useTexts'
 import { toneColor } from '@/core/ui/figures/tones'
 import { SearchField } from '@/core/ui/form/SearchField'
-import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Row } from '@/core/ui/layout/Row'
 import { bookingPaymentChipColor } from '../common/bookingPayment'
@@ -25,43 +29,45 @@ interface Props {
 }
 
 const COUNTED = ['all', 'paid', 'partly_paid', 'pending', 'card_on_file', 'unpaid', 'refunded', 'no_show'] as const
-const STATUS_OPTIONS = optionsOf(STATUS_FILTERS)
 
 export function PaymentFilters({ rows, filter, onChange, isRefreshing, onRefresh }: Props) {
+  const { filters: texts } = useTexts(paymentTexts)
+  const { no_show } = useTexts(bookingStatusTexts)
+  const labels = { ...useTexts(paymentStatusTexts), all: texts.allStatuses, no_show }
   const counts = useMemo(
     () => rows && COUNTED.map((status) => ({ status, count: rows.filter((row) => hasStatus(row, status)).length })),
     [rows],
   )
   const refresh = (
     <Button variant="outlined" startIcon={<Refresh />} loading={isRefreshing} onClick={onRefresh}>
-      Refresh
+      {texts.refresh}
     </Button>
   )
   return (
     <>
       <FilterBar actions={refresh}>
         <SearchField
-          placeholder="Search name, email, service, or #ID"
+          placeholder={texts.search}
           value={filter.search}
           onChange={(search) => onChange({ ...filter, search })}
           sx={{ minWidth: { xs: '100%', sm: 340 } }}
         />
         <SelectField
-          label="Status"
-          options={STATUS_OPTIONS}
+          label={texts.status}
+          options={STATUS_FILTERS.map((value) => ({ value, label: labels[value] }))}
           value={filter.status}
           onChange={(status) => onChange({ ...filter, status })}
         />
       </FilterBar>
       {counts && (
-        <Row role="group" aria-label="Bookings by status">
+        <Row role="group" aria-label={texts.group}>
           {counts.map(({ status, count }) => {
             const isOn = status === filter.status
             const tone = status === 'no_show' ? 'error' : bookingPaymentChipColor(status)
             return (
               <Chip
                 key={status}
-                label={`${status === 'all' ? 'All' : STATUS_FILTERS[status]}: ${formatNumber(count)}`}
+                label={`${status === 'all' ? texts.all : labels[status]}: ${formatNumber(count)}`}
                 aria-pressed={isOn}
                 variant={isOn ? 'filled' : 'outlined'}
                 onClick={() => onChange({ ...filter, status })}

@@ -2,10 +2,15 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { memo } from 'react'
 import { humanizeCode, NO_VALUE } from '@/core/format'
+import { currentLanguage } from '@/core/i18n/currentLanguage'
+import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
+import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { formatMoney } from '@/core/money/formatMoney'
 import { PersonName } from '@/core/ui/PersonName'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { bookingPaymentChipColor } from '../common/bookingPayment'
+import { bookingPaymentChipColor, paymentStatusLabel } from '../common/bookingPayment'
 import { bookingStatusLabel } from '../shared/managerBooking'
 import { hasStatus, isChargeable, isRefundable, type PaymentRow, paymentSummary, whenLabel } from './paymentRows'
 import type { PaymentDialog } from './usePaymentDialog'
@@ -43,16 +48,23 @@ const listSx = {
   '& .buttons': { display: 'flex', flexWrap: 'wrap', gap: 1 },
 }
 
-export const PaymentList = ({ rows, ...props }: Props & { rows: PaymentRow[] }) => (
-  <Box component="ul" aria-label="Payments" sx={listSx}>
-    {rows.map((row, place) => (
-      // By place: while somebody types, cards then change their texts and are not made anew.
-      <PaymentCard key={place} row={row} {...props} />
-    ))}
-  </Box>
-)
+export function PaymentList({ rows, ...props }: Props & { rows: PaymentRow[] }) {
+  const { label } = useTexts(paymentTexts).list
+  return (
+    <Box component="ul" aria-label={label} sx={listSx}>
+      {rows.map((row, place) => (
+        // By place: while somebody types, cards then change their texts and are not made anew.
+        <PaymentCard key={place} row={row} {...props} />
+      ))}
+    </Box>
+  )
+}
 
 const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & { row: PaymentRow }) {
+  const texts = useTexts(paymentTexts)
+  const statuses = useTexts(paymentStatusTexts)
+  const bookingStatuses = useTexts(bookingStatusTexts)
+  const { list } = texts
   const { booking, paymentStatus } = row
   const currency = row.currency || page.currency
   const when = whenLabel(row)
@@ -60,7 +72,7 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
     <Button
       size="small"
       variant={kind === 'charge' ? 'contained' : 'outlined'}
-      aria-label={`${label}, booking #${booking.id}`}
+      aria-label={fill(list.forBooking, { button: label, id: booking.id })}
       onClick={() => onOpen({ kind, row })}
     >
       {label}
@@ -70,27 +82,31 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
     <li>
       <div className="facts">
         <div className="head">
-          <strong>Booking #{booking.id}</strong>
+          <strong>{fill(texts.booking, { id: booking.id })}</strong>
           {(paymentStatus !== 'unpaid' || hasStatus(row, 'unpaid')) && (
             <StatusChip
               color={bookingPaymentChipColor(paymentStatus)}
-              label={humanizeCode(paymentStatus, { titleCase: true })}
+              label={
+                currentLanguage() === 'en'
+                  ? humanizeCode(paymentStatus, { titleCase: true })
+                  : paymentStatusLabel(paymentStatus, statuses)
+              }
             />
           )}
-          {booking.status && <StatusChip label={bookingStatusLabel(booking.status)} />}
+          {booking.status && <StatusChip label={bookingStatusLabel(booking.status, bookingStatuses)} />}
         </div>
         <div>
-          <PersonName>{booking.client?.full_name || booking.client_name || 'Client'}</PersonName>
+          <PersonName>{booking.client?.full_name || booking.client_name || list.client}</PersonName>
           {booking.client?.email && <span className="muted"> • {booking.client.email}</span>}
         </div>
         <div className="muted">
-          Service: {booking.service?.name || booking.service_name || NO_VALUE}
+          {fill(list.service, { name: booking.service?.name || booking.service_name || NO_VALUE })}
           {when && ' • '}
           <span>{when}</span>
         </div>
         <div className="muted">
-          Payments:
-          {paymentSummary(row, currency)
+          {list.payments}
+          {paymentSummary(row, currency, texts)
             .split(' | ')
             .flatMap((part, place) => [place ? ' | ' : ' ', <span key={part}>{part}</span>])}
         </div>
@@ -98,13 +114,13 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
       <div className="side">
         {booking.amount !== undefined && (
           <div>
-            Amount: <strong>{formatMoney(booking.amount, currency)}</strong>
+            {list.amount} <strong>{formatMoney(booking.amount, currency)}</strong>
           </div>
         )}
         <div className="buttons">
-          {page.mayRefund && isRefundable(row) && button('refund', 'Refund')}
-          {button('history', 'View')}
-          {isChargeable(row) && button('charge', 'Charge saved card')}
+          {page.mayRefund && isRefundable(row) && button('refund', list.refund)}
+          {button('history', list.history)}
+          {isChargeable(row) && button('charge', list.charge)}
         </div>
       </div>
     </li>

@@ -1,7 +1,9 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { type ReactNode, useDeferredValue, useMemo, useState } from 'react'
+import { type ReactNode, Suspense, useDeferredValue, useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -29,14 +31,13 @@ interface Props {
 const DIALOGS = { history: PaymentHistoryDialog, refund: RefundDialog, charge: ChargeDialog }
 
 /** Every booking with what was paid for it. Whoever hosts it gives it the heading "Payments & Refunds". */
-export const PaymentsManager = (props: Props) =>
-  isAppMode() ? (
-    <WebOnlyNotice title="Payments manager is web-only in mobile app mode" webPath="/manager/payments" />
-  ) : (
-    <Payments {...props} />
-  )
+export function PaymentsManager(props: Props) {
+  const { webOnly } = useTexts(paymentTexts)
+  return isAppMode() ? <WebOnlyNotice title={webOnly} webPath="/manager/payments" /> : <Payments {...props} />
+}
 
 function Payments({ chargesReady = true, banner }: Props) {
+  const { intro, list: texts } = useTexts(paymentTexts)
   const { query, rows, currency } = usePaymentRows()
   const { access } = useCurrentUser()
   const noShowFee = Number(useQuery(companyProfileQuery).data?.cancellation_fee) || 0
@@ -53,9 +54,7 @@ function Payments({ chargesReady = true, banner }: Props) {
   return (
     <Stack useFlexGap spacing={2}>
       {banner}
-      <SectionCard
-        description={`Track booking payments, card-on-file charges, and refund activity in one place. For the till, search "cash ${todayIn()}".`}
-      >
+      <SectionCard description={fill(intro, { day: todayIn() })}>
         <PaymentFilters
           rows={rows}
           filter={filter}
@@ -63,12 +62,10 @@ function Payments({ chargesReady = true, banner }: Props) {
           isRefreshing={query.isFetching}
           onRefresh={() => void query.refetch()}
         />
-        <FailureAlert of={asked} fallback="Failed to load this booking." onRetry={asked.refetch} />
-        <FailureAlert of={query} fallback="Failed to load bookings." onRetry={query.refetch} />
-        {query.isLoading && <LoadingRows label="Loading payments" rows={5} height={104} />}
-        {rows && !found.length && (
-          <EmptyState title="No payments found">Try adjusting your search or status filters.</EmptyState>
-        )}
+        <FailureAlert of={asked} fallback={texts.bookingFailed} onRetry={asked.refetch} />
+        <FailureAlert of={query} fallback={texts.loadFailed} onRetry={query.refetch} />
+        {query.isLoading && <LoadingRows label={texts.loading} rows={5} height={104} />}
+        {rows && !found.length && <EmptyState title={texts.emptyTitle}>{texts.empty}</EmptyState>}
         {shown.length > 0 && (
           <PaymentList rows={shown} onOpen={setDialog} currency={currency} mayRefund={mayRefund(access)} />
         )}
@@ -78,16 +75,18 @@ function Payments({ chargesReady = true, banner }: Props) {
           </Stack>
         )}
       </SectionCard>
-      {opened && Dialog && (
-        <Dialog
-          key={opened.booking.id}
-          {...{ chargesReady, noShowFee }}
-          row={opened}
-          prefill={dialog.prefill}
-          fallbackCurrency={dialog.currency || currency}
-          onClose={() => setDialog(undefined)}
-        />
-      )}
+      <Suspense>
+        {opened && Dialog && (
+          <Dialog
+            key={opened.booking.id}
+            {...{ chargesReady, noShowFee }}
+            row={opened}
+            prefill={dialog.prefill}
+            fallbackCurrency={dialog.currency || currency}
+            onClose={() => setDialog(undefined)}
+          />
+        )}
+      </Suspense>
     </Stack>
   )
 }

@@ -1,15 +1,12 @@
-import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConnectBanner } from '../shared/ConnectBanner'
 import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
 import { PaymentsManager } from './PaymentsManager'
 
-const BANNER_TEXTS = {
-  ...bookingsTexts.english.connect,
-  incomplete: 'Stripe onboarding incomplete - saved card charges and refunds are disabled until setup is complete.',
-}
-
 /** The payments manager in the services hub, the one place where it knows the state of the tenant's account. */
 export function PaymentsPanel() {
   const { chargesReady } = useStripeConnectStatus()
-  return <PaymentsManager chargesReady={chargesReady} banner={<ConnectBanner texts={BANNER_TEXTS} />} />
+  const { connectIncomplete } = useTexts(paymentTexts)
+  return <PaymentsManager chargesReady={chargesReady} banner={<ConnectBanner incompleteText={connectIncomplete} />} />
 }

@@ -5,6 +5,8 @@ import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { toCents } from '@/core/money/cents'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -17,7 +19,7 @@ import { HelpTip } from '@/core/ui/HelpLabel'
 import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { changedBooking, MONEY_MATTERS } from '../shared/changedBooking'
+import { changedBooking, MONEY_MATTERS, useChangedTexts } from '../shared/changedBooking'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import type { ChargePrefill } from './charge'
 import { MoneyDialog } from './MoneyDialog'
@@ -28,14 +30,15 @@ import { StripeRefundFields } from './StripeRefundFields'
 import { cardRefundable, collectedTotals, refundableCents } from './transactions'
 import { useLedgerReload } from './useLedgerReload'
 
-const PROVIDERS = optionsOf({ auto: 'Stripe (auto)', manual: 'Manual / offline' })
-
 interface Props extends PaymentDialogProps {
   prefill?: Pick<ChargePrefill, 'amount'>
   chargesReady: boolean
 }
 
 export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onClose }: Props) {
+  const { refund: texts, history, finishSetup } = useTexts(paymentTexts)
+  const { totals: heads, refusals } = texts
+  const changed = useChangedTexts()
   const queryClient = useQueryClient()
   const ledger = transactionsQuery(row.booking.id)
   const transactions = useQuery(ledger)
@@ -57,58 +60,59 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
     read: () => bookingWithPayments(queryClient, row.booking.id),
     // Where another desk has refunded a part, "all" is the rest.
     mutationFn: async (_, stored) =>
-      paymentsApi.refund(row.booking.id, refundRequest(form, cardRefundable(toList(stored?.payments)), currency)),
+      paymentsApi.refund(
+        row.booking.id,
+        refundRequest(form, cardRefundable(toList(stored?.payments)), currency, refusals),
+        refusals.bounced,
+      ),
     questionBefore(_, stored) {
-      refundRequest(form, byCard, currency)
-      const question = { confirmLabel: 'Refund all the same' }
+      refundRequest(form, byCard, currency, refusals)
+      const question = { confirmLabel: texts.anyway }
       const shown = { ...row.booking, payments: transactions.data }
-      return changedBooking(shown, stored, { question, matters: MONEY_MATTERS })
+      return changedBooking(shown, stored, { ...changed, question, matters: MONEY_MATTERS })
     },
-    successText: (answer) => answer?.message || 'Refund processed.',
+    successText: (answer) => answer?.message || texts.done,
     onSettled: useLedgerReload(row.booking.id),
     once: true,
   })
 
   const isNothingToRefund = [404, 409].includes(errorStatus(refund.error) ?? 0)
-  const totalsHelp = (
-    <HelpTip about="Collected totals">
-      Totals are computed from captured transactions. Refund history is displayed below.
-    </HelpTip>
-  )
+  const totalsHelp = <HelpTip about={heads.title}>{heads.help}</HelpTip>
 
   return (
     <MoneyDialog
-      title="Issue refund"
+      title={texts.title}
       subtitle={<BookingSubtitle {...{ row, fallbackCurrency }} />}
       action={refund}
-      sendLabel="Issue refund"
+      sendLabel={texts.title}
       disabled={!transactions.isSuccess}
       onSend={() => refund.run(undefined, { onSuccess: onClose })}
-      notice={
-        isNothingToRefund && <Alert severity="info">{errorMessage(refund.error, 'Already fully refunded.')}</Alert>
-      }
-      fallback="Refund failed."
-      unknownText="The refund may have been issued: check the totals above before sending it again."
-      onboardingText="Stripe onboarding incomplete. Finish setup to issue refunds."
+      notice={isNothingToRefund && <Alert severity="info">{errorMessage(refund.error, texts.nothingLeft)}</Alert>}
+      fallback={texts.failed}
+      unknownText={texts.unknown}
+      onboarding={{ text: texts.onboarding, finish: finishSetup }}
       onClose={onClose}
     >
-      <Loaded query={transactions} what="payment history">
+      <Loaded query={transactions} what={history.what} failureText={history.loadFailed}>
         {() => (
           <>
-            <Section title="Collected totals" actions={totalsHelp}>
+            <Section title={heads.title} actions={totalsHelp}>
               <StatGrid min={200}>
-                <StatCard label="Service/Balance" value={formatMoney(totals.capturedBalance, currency)} />
-                <StatCard label="Tips" value={formatMoney(totals.capturedTip, currency)} />
-                <StatCard label="Refunded (any)" value={formatMoney(totals.refundedAny, currency)} />
-                <StatCard label="Remaining (est.)" value={formatCents(left.service + left.tips, currency)} />
+                <StatCard label={heads.service} value={formatMoney(totals.capturedBalance, currency)} />
+                <StatCard label={heads.tips} value={formatMoney(totals.capturedTip, currency)} />
+                <StatCard label={heads.refunded} value={formatMoney(totals.refundedAny, currency)} />
+                <StatCard label={heads.remaining} value={formatCents(left.service + left.tips, currency)} />
               </StatGrid>
             </Section>
             <SelectField
-              label="Provider"
-              options={PROVIDERS}
+              label={texts.provider}
+              options={optionsOf(texts.providers)}
               helperText={
                 offlineCents > 0 &&
-                `Left to refund: ${formatCents(cardCents, currency)} by card, ${formatCents(offlineCents, currency)} paid offline.`
+                fill(texts.ways, {
+                  card: formatCents(cardCents, currency),
+                  offline: formatCents(offlineCents, currency),
+                })
               }
               value={form.provider}
               onChange={(provider) => change({ ...FULL_BALANCE, ...asked, provider })}
@@ -117,9 +121,9 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
               <StripeRefundFields {...{ form, currency }} left={byCard} lastTip={totals.lastTip} onChange={change} />
             ) : (
               <MoneyField
-                label={`Manual refund amount (${currency})`}
+                label={fill(texts.manualAmount, { currency })}
                 placeholder="0.00"
-                helperText="Required for manual refunds."
+                helperText={texts.manualHint}
                 currency={currency}
                 digits={2}
                 value={form.manual}
@@ -128,28 +132,25 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
             )}
             <SwitchField
               checkbox
-              label="Refund platform fee"
+              label={texts.platformFee}
               value={form.refundPlatformFee}
               onChange={(refundPlatformFee) => change({ refundPlatformFee })}
             />
             <TextField
-              label="Reason / Note (optional)"
+              label={texts.reason}
               multiline
               minRows={2}
               value={form.reason}
               onChange={({ target }) => change({ reason: target.value })}
             />
-            <Muted>
-              Stripe refunds return the captured amounts to the guest. Processing fees are handled by Stripe and are not
-              reimbursed to your company.
-            </Muted>
+            <Muted>{texts.feesNote}</Muted>
           </>
         )}
       </Loaded>
       {refund.isPending && (
         <Backdrop open aria-hidden={false} role="status" sx={{ zIndex: 'tooltip', color: 'common.white', gap: 2 }}>
           <CircularProgress color="inherit" aria-hidden />
-          Processing refund...
+          {texts.running}
         </Backdrop>
       )}
     </MoneyDialog>

@@ -14,7 +14,7 @@ export interface FailureProps {
   /** What may have happened, and where to look. */
   unknownText: string
   /** Said when the tenant's account with the provider is not ready; without it that is a failure like any other. */
-  onboardingText?: string
+  onboarding?: { text: string; finish: string }
 }
 
 export const onboardingLinkOf = (error: unknown) => connectLinkOf({ onboarding_url: errorBody(error).onboarding_url })
@@ -22,21 +22,21 @@ export const onboardingLinkOf = (error: unknown) => connectLinkOf({ onboarding_u
 const actionSx = { flex: 'none', whiteSpace: 'nowrap' }
 
 /** The failure of a request that moves money or asks for it. */
-export function SendFailure({ action, fallback, unknownText, onboardingText }: FailureProps) {
+export function SendFailure({ action, fallback, unknownText, onboarding }: FailureProps) {
   const { error } = action
   if (action.isUnknown) return <NoAnswerAlert action={action}>{unknownText}</NoAnswerAlert>
-  const isOnboarding = onboardingText && isStripeOnboardingIncomplete(error)
+  const isOnboarding = onboarding && isStripeOnboardingIncomplete(error)
   const link = isOnboarding && onboardingLinkOf(error)
   const finish = link && (
     <Button color="inherit" size="small" sx={actionSx} {...inNewTab(link)}>
-      Finish Stripe setup
+      {onboarding.finish}
     </Button>
   )
   return (
     <>
       {isOnboarding && (
         <Alert severity="warning" action={finish || undefined}>
-          {onboardingText}
+          {onboarding.text}
         </Alert>
       )}
       <FailureAlert of={action} error={isOnboarding ? null : error} fallback={fallback} />

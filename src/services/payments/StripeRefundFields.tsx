@@ -1,5 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -20,7 +22,9 @@ interface Props {
 
 /** How much of the service and of the tips goes back to the card. */
 export function StripeRefundFields({ form, left, lastTip, currency, onChange }: Props) {
+  const { refund: texts } = useTexts(paymentTexts)
   const money = (cents: number) => formatCents(cents, currency)
+  const withSum = (text: string, cents: number) => fill(text, { amount: money(cents) })
   const withTips = includesTips(form, left)
   const isFull = form.scope === 'full'
   const amountField = { currency, digits: 2, placeholder: '0.00' }
@@ -39,46 +43,48 @@ export function StripeRefundFields({ form, left, lastTip, currency, onChange }: 
   return (
     <>
       <Row>
-        {preset('Full Stripe balance', isFull, FULL_BALANCE)}
-        {preset('Service only', !isFull && !withTips, serviceOnly(left))}
-        {left.tips > 0 && preset('Tips only', !isFull && withTips, tipsOnly(left))}
+        {preset(texts.presets.full, isFull, FULL_BALANCE)}
+        {preset(texts.presets.service, !isFull && !withTips, serviceOnly(left))}
+        {left.tips > 0 && preset(texts.presets.tips, !isFull && withTips, tipsOnly(left))}
       </Row>
       <SelectField<RefundForm['scope']>
-        label="Stripe refund scope"
+        label={texts.scope}
         options={[
-          { value: 'full', label: `Full remaining balance (${money(fullRefundCents(form, left))})` },
-          { value: 'custom', label: 'Custom amounts' },
+          { value: 'full', label: withSum(texts.scopes.full, fullRefundCents(form, left)) },
+          { value: 'custom', label: texts.scopes.custom },
         ]}
         value={form.scope}
         onChange={(scope) => onChange({ scope, service: null, tip: null })}
       />
       <SwitchField
         checkbox
-        label={left.tips > 0 ? `Include captured tips (${money(left.tips)} available)` : 'No captured tips to refund'}
+        label={left.tips > 0 ? withSum(texts.includeTips, left.tips) : texts.noTips}
         disabled={!left.tips}
         value={withTips}
         onChange={(includeTips) => onChange({ includeTips, tip: null })}
       />
       {isFull ? (
         <Alert severity="info" role="note">
-          {withTips
-            ? `We'll refund ${money(left.service + left.tips)} (service ${money(left.service)} + tips ${money(left.tips)}).`
-            : `We'll refund ${money(left.service)} and leave the ${money(left.tips)} tip captured.`}
+          {fill(withTips ? texts.withTips : texts.withoutTips, {
+            total: money(left.service + left.tips),
+            service: money(left.service),
+            tips: money(left.tips),
+          })}
         </Alert>
       ) : (
         <AutoGrid>
           <MoneyField
             {...amountField}
-            label="Service amount"
-            helperText={`Up to ${money(left.service)} available.`}
+            label={texts.serviceAmount}
+            helperText={withSum(texts.serviceHint, left.service)}
             value={form.service}
             onChange={(service) => onChange({ service })}
           />
           {withTips && (
             <MoneyField
               {...amountField}
-              label="Tip amount"
-              helperText="Set the tip portion to refund. Leave blank to keep the tip captured."
+              label={texts.tipAmount}
+              helperText={texts.tipHint}
               value={form.tip}
               onChange={(tip) => onChange({ tip })}
             />
@@ -87,7 +93,9 @@ export function StripeRefundFields({ form, left, lastTip, currency, onChange }: 
       )}
       {!isFull && withTips && (
         <Button size="small" sx={{ alignSelf: 'start' }} onClick={() => onChange({ tip: lastTip || left.tips / 100 })}>
-          Quick-fill: {lastTip > 0 ? `Last tip (${formatMoney(lastTip, currency)})` : `All tips (${money(left.tips)})`}
+          {lastTip > 0
+            ? fill(texts.lastTip, { amount: formatMoney(lastTip, currency) })
+            : withSum(texts.allTips, left.tips)}
         </Button>
       )}
     </>

@@ -1,5 +1,7 @@
 // Charging a client's saved card: the card, the amount to propose, and the request.
 import { UserError } from '@/core/http/errorMessage'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { fill } from '@/core/i18n/useTexts'
 import { toCents } from '@/core/money/cents'
 import { amountMissing, amountOwed, derivePaymentStatus } from '../common/bookingPayment'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
@@ -38,9 +40,10 @@ export interface ChargePrefill {
   note?: string
 }
 
-export function cardLabel({ card }: SavedCard): string {
+/** `texts` is `useTexts(paymentTexts)` on a translated screen, here and below. */
+export function cardLabel({ card }: SavedCard, { charge: texts } = paymentTexts.english): string {
   const expiry = `${card?.exp_month || '??'}/${card?.exp_year || '????'}`
-  return `${card?.brand?.toUpperCase() || 'CARD'}  ${card?.last4 || '????'}  exp ${expiry}`
+  return `${card?.brand?.toUpperCase() || texts.card}  ${card?.last4 || '????'}  ${fill(texts.expiry, { date: expiry })}`
 }
 
 /** What a link asks for, else what is on its way, else what the client owes: for a missed appointment that is the fee. */
@@ -66,10 +69,12 @@ export function withAmount(prefill: ChargePrefill = {}, amount: number | null): 
 export function chargeRequest(
   booking: ManagerBooking,
   charge: ChargePrefill & { cardId?: string; currency: string },
+  texts = paymentTexts.english,
 ): ManagerChargeRequest {
+  const { noCard, noAmount } = texts.charge.refusals
   const cents = toCents(charge.amount)
-  if (!charge.cardId) throw new UserError('Please select a saved card.')
-  if (cents <= 0) throw new UserError('Enter a valid amount.')
+  if (!charge.cardId) throw new UserError(noCard)
+  if (cents <= 0) throw new UserError(noAmount)
   const reason = charge.note?.trim() || 'manager_charge'
   return {
     appointment_id: booking.id,

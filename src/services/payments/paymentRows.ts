@@ -2,6 +2,11 @@
 import { formatWallClockInZone } from '@/core/dates/datePatterns'
 import { dayIn } from '@/core/dates/formatDate'
 import { startMillis } from '@/core/dates/startMillis'
+import { viewerTimezone } from '@/core/dates/zonedMoment'
+import { timeInLanguage } from '@/core/i18n/localizedTime'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import { fill } from '@/core/i18n/useTexts'
+import { latinDigits } from '@/core/latinDigits'
 import { toCents } from '@/core/money/cents'
 import { normalizeCurrencyCode } from '@/core/money/currency'
 import { formatMoney } from '@/core/money/formatMoney'
@@ -99,41 +104,49 @@ export const isChargeable = ({ booking, paymentStatus, owed, hasCardOnFile }: Pa
   bookingStatusCode(booking.status) !== 'cancelled' &&
   (owed !== null || ['card_on_file', 'failed', 'requires_payment_method'].includes(paymentStatus))
 
-export const whenLabel = ({ date, startTime, zone }: PaymentRow) =>
-  formatWallClockInZone(date, startTime, zone, TIME_PATTERN)
+export function whenLabel({ date, startTime, zone }: PaymentRow) {
+  const english = formatWallClockInZone(date, startTime, zone, TIME_PATTERN)
+  const told = timeInLanguage(english, date && startTime && `${date}T${startTime}`, 'UTC')
+  return told === english || zone === viewerTimezone() ? told : `${told} (${zone})`
+}
 
-export function paymentSummary(row: PaymentRow, currency: string): string {
-  const money = (amount: number) => formatMoney(amount, currency)
+/** The word for a code of the back end's, else what is to stand in its place. */
+export const wordOf = (code: string | null | undefined, words: Record<string, string>, other: string) =>
+  words[code?.toLowerCase() ?? ''] ?? other
+
+/** `texts` is `useTexts(paymentTexts)` on a translated screen. */
+export function paymentSummary(row: PaymentRow, currency: string, { summary: texts, codes } = paymentTexts.english) {
+  const money = (text: string, amount: number) => fill(text, { amount: formatMoney(amount, currency) })
   const captured = (toCents(row.capturedBalance) + toCents(row.capturedTip)) / 100
-  const tip = row.capturedTip > 0 ? ` (Tip ${money(row.capturedTip)})` : ''
+  const tip = row.capturedTip > 0 ? ` ${money(texts.tip, row.capturedTip)}` : ''
   const when = whenLabel(row)
   const payments = toList<PaymentTransaction>(row.booking.payments)
   const ways = [...new Set(payments.flatMap(({ method }) => method || []))]
   const heldBy = (way: string) => heldCents(summarizeTransactions(payments.filter((one) => one.method === way))) / 100
   const parts = [
-    captured > 0 ? `Captured ${money(captured)}${tip}` : 'No captures',
-    ...(ways.length > 1 ? ways.map((way) => `${way} ${money(heldBy(way))}`) : []),
-    row.pending > 0 && `Pending ${money(row.pending)}`,
-    row.refundedAny > 0 && `Refunded ${money(row.refundedAny)}`,
-    captured > 0 && row.owed && `Owed ${money(row.owed)}`,
-    when && `When ${when}`,
+    captured > 0 ? money(texts.captured, captured) + tip : texts.none,
+    ...(ways.length > 1 ? ways.map((way) => money(`${wordOf(way, codes, way)} {{amount}}`, heldBy(way))) : []),
+    row.pending > 0 && money(texts.pending, row.pending),
+    row.refundedAny > 0 && money(texts.refunded, row.refundedAny),
+    captured > 0 && row.owed && money(texts.owed, row.owed),
+    when && fill(texts.when, { when }),
   ]
   return parts.filter(Boolean).join(' | ')
 }
 
-export const STATUS_FILTERS = {
-  all: 'All statuses',
-  paid: 'Paid',
-  partly_paid: 'Partly paid',
-  pending: 'Pending',
-  card_on_file: 'Card on file',
-  unpaid: 'Unpaid',
-  partially_refunded: 'Partially refunded',
-  refunded: 'Refunded',
-  no_show: 'No-show',
-}
+export const STATUS_FILTERS = [
+  'all',
+  'paid',
+  'partly_paid',
+  'pending',
+  'card_on_file',
+  'unpaid',
+  'partially_refunded',
+  'refunded',
+  'no_show',
+] as const
 
-export type StatusFilter = keyof typeof STATUS_FILTERS
+export type StatusFilter = (typeof STATUS_FILTERS)[number]
 
 export function hasStatus({ booking, paymentStatus, owed }: PaymentRow, filter: StatusFilter): boolean {
   if (filter === 'all') return true
@@ -143,7 +156,10 @@ export function hasStatus({ booking, paymentStatus, owed }: PaymentRow, filter: 
 }
 
 /** People write a booking's number with its "#". */
-export const withoutHash = (typed: string) => typed.trim().replace(/^#\s*(?=\d)/, '')
+export const withoutHash = (typed: string) =>
+  latinDigits(typed)
+    .trim()
+    .replace(/^#\s*(?=\d)/, '')
 
 export function filterPaymentRows(rows: PaymentRow[], filter: StatusFilter, search: string) {
   // As one phrase: "cash 2026-12-29" means a payment of that day, not of a booking of that day.

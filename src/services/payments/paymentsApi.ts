@@ -13,10 +13,10 @@ async function loadBookingTransactions(bookingId: number): Promise<PaymentTransa
 }
 
 export const paymentsApi = {
-  refund: (bookingId: number, refund: RefundRequest) =>
-    bodyOf(apiClient.post<RefundAnswer | null>(`/api/payments/refund/${pathSegment(bookingId)}`, refund)).then(
-      requireRefund,
-    ),
+  async refund(bookingId: number, refund: RefundRequest, bouncedText: string) {
+    const path = `/api/payments/refund/${pathSegment(bookingId)}`
+    return requireRefund(await bodyOf(apiClient.post<RefundAnswer | null>(path, refund)), bouncedText)
+  },
   charge: (charge: ManagerChargeRequest) =>
     bodyOf(apiClient.post<{ message?: string } | null>('/api/manager/charge', charge)),
   async savedCards(clientId: number): Promise<SavedCard[]> {

@@ -1,5 +1,6 @@
 // The refund dialog's choices, and the request that they make.
 import { UserError } from '@/core/http/errorMessage'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { toCents } from '@/core/money/cents'
 import type { StaffAccessFlags } from '@/core/session/useCurrentUser'
 import type { Refundable } from './transactions'
@@ -57,15 +58,17 @@ export const includesTips = (form: RefundForm, left: Refundable) => form.include
 export const fullRefundCents = (form: RefundForm, left: Refundable) =>
   left.service + (includesTips(form, left) ? left.tips : 0)
 
+const ENGLISH = paymentTexts.english.refund.refusals
+
 type Amounts = Pick<RefundRequest, 'amount_cents' | 'include_tips' | 'service_refund_cents' | 'tip_refund_cents'>
 
-function customAmounts(form: RefundForm, left: Refundable): Amounts {
+function customAmounts(form: RefundForm, left: Refundable, texts: typeof ENGLISH): Amounts {
   const service = Math.max(0, toCents(form.service))
   const tip = includesTips(form, left) ? Math.max(0, toCents(form.tip)) : 0
   const isMistyped = [form.service, form.tip].some(Number.isNaN)
-  if (isMistyped || (!service && !tip)) throw new UserError('Enter a service or tip amount to refund.')
-  if (service > left.service) throw new UserError('Service amount exceeds remaining captured balance.')
-  if (tip > left.tips) throw new UserError('Tip amount exceeds remaining captured tips.')
+  if (isMistyped || (!service && !tip)) throw new UserError(texts.noPart)
+  if (service > left.service) throw new UserError(texts.service)
+  if (tip > left.tips) throw new UserError(texts.tip)
   return {
     amount_cents: service + tip,
     include_tips: tip > 0,
@@ -74,24 +77,24 @@ function customAmounts(form: RefundForm, left: Refundable): Amounts {
   }
 }
 
-function amountsOf(form: RefundForm, left: Refundable): Amounts {
+function amountsOf(form: RefundForm, left: Refundable, texts: typeof ENGLISH): Amounts {
   if (form.provider === 'manual') {
-    if (toCents(form.manual) <= 0) throw new UserError('Enter a valid amount for manual refunds.')
+    if (toCents(form.manual) <= 0) throw new UserError(texts.noAmount)
     return { amount_cents: toCents(form.manual) }
   }
-  if (form.scope === 'custom') return customAmounts(form, left)
-  if (fullRefundCents(form, left) <= 0) throw new UserError('Nothing left to refund.')
+  if (form.scope === 'custom') return customAmounts(form, left, texts)
+  if (fullRefundCents(form, left) <= 0) throw new UserError(texts.nothing)
   return { amount_cents: fullRefundCents(form, left), include_tips: includesTips(form, left) }
 }
 
 /** Throws a `UserError` for amounts that cannot be refunded. */
-export function refundRequest(form: RefundForm, left: Refundable, currency: string): RefundRequest {
+export function refundRequest(form: RefundForm, left: Refundable, currency: string, texts = ENGLISH): RefundRequest {
   const reason = form.reason.trim()
   return {
     auto: form.provider === 'auto',
     currency,
     ...(reason && { reason, note: reason }),
     ...(form.refundPlatformFee && { refund_platform_fee: true }),
-    ...amountsOf(form, left),
+    ...amountsOf(form, left, texts),
   }
 }

@@ -3,19 +3,21 @@ import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useMemo } from 'react'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { useTexts } from '@/core/i18n/useTexts'
 import { matchesSearch } from '@/core/search'
 import { Row } from '@/core/ui/layout/Row'
 import { type CategoryEntry, categorySuggestions, quickCategories } from './categories'
 
 interface Props {
-  label?: string
   value: string
   onChange: (category: string) => void
   categories: readonly CategoryEntry[]
 }
 
 /** A category as free text, with the known ones as suggestions and chips. */
-export function CategoryCombobox({ label = 'Category', value, onChange, categories }: Props) {
+export function CategoryCombobox({ value, onChange, categories }: Props) {
+  const { category: texts } = useTexts(catalogTexts)
   const suggestions = useMemo(() => categorySuggestions(categories), [categories])
   const chips = quickCategories(suggestions, value)
   return (
@@ -30,12 +32,7 @@ export function CategoryCombobox({ label = 'Category', value, onChange, categori
         onInputChange={(_event, typed, reason) => (reason === 'input' || reason === 'clear') && onChange(typed)}
         onBlur={() => onChange(value.trim())}
         renderInput={(input) => (
-          <TextField
-            {...input}
-            label={label}
-            helperText="Select an existing category or type a new one."
-            placeholder="Choose or type a category"
-          />
+          <TextField {...input} label={texts.label} helperText={texts.hint} placeholder={texts.placeholder} />
         )}
       />
       {chips.length > 0 && (

@@ -6,6 +6,10 @@ import Typography from '@mui/material/Typography'
 import { type QueryKey, useQuery } from '@tanstack/react-query'
 import { FileButton } from '@/core/files/FileButton'
 import { useAction } from '@/core/http/useAction'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { safeMediaUrl } from '@/core/safety/links'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -25,10 +29,7 @@ interface ItemImage {
 
 interface ImagesDialogTexts {
   title: string
-  upload: string
-  uploading: string
   empty: string
-  close: string
   loadFailed: string
   uploaded: string
   uploadFailed: string
@@ -51,6 +52,8 @@ interface Props {
 
 /** The pictures of a product, a service or an add-on. Mount it while it is open. */
 export function ImagesDialog({ texts, queryKey, load, upload, remove, fallbackUrl, onClose }: Props) {
+  const { images: words } = useTexts(catalogTexts)
+  const { close } = useReadyTexts(kitTexts)
   const item = useQuery({ queryKey, queryFn: load })
   const invalidates = [{ queryKey }]
   const uploading = useAction({ mutationFn: (file: File) => upload(file), invalidates, successText: texts.uploaded })
@@ -68,8 +71,8 @@ export function ImagesDialog({ texts, queryKey, load, upload, remove, fallbackUr
           {image.filename}
         </Typography>
         <IconAction
-          label={`Remove image ${image.filename ?? image.id}`}
-          hint="Remove image"
+          label={fill(words.removeOne, { name: image.filename ?? image.id })}
+          hint={words.remove}
           color="error"
           disabled={removal.isPending || item.isFetching}
           onClick={() => removal.run(Number(image.id))}
@@ -81,15 +84,15 @@ export function ImagesDialog({ texts, queryKey, load, upload, remove, fallbackUr
   )
 
   return (
-    <DetailDialog title={texts.title} actions={<Button onClick={onClose}>{texts.close}</Button>} onClose={onClose}>
-      <Loaded query={item} what="images" failureText={texts.loadFailed} words="fixed">
+    <DetailDialog title={texts.title} actions={<Button onClick={onClose}>{close}</Button>} onClose={onClose}>
+      <Loaded query={item} what={words.what} failureText={texts.loadFailed} words="fixed">
         {({ name, images }) => (
           <>
             <Row>
               <Typography sx={{ flex: 1, fontWeight: 700 }}>{name}</Typography>
-              {uploading.isPending && <Muted>{texts.uploading}</Muted>}
+              {uploading.isPending && <Muted>{words.uploading}</Muted>}
               <FileButton
-                label={texts.upload}
+                label={words.upload}
                 accept="image/*"
                 startIcon={<CloudUpload />}
                 disabled={uploading.isPending}

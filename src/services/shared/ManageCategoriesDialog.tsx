@@ -7,8 +7,12 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { type KeyboardEvent, useState } from 'react'
-import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -17,15 +21,17 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
+import { pressedKey } from '@/core/ui/pressedKey'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { type CategoryEntry, type CategoryRow, categoryRows, nearDuplicates } from './categories'
 import type { CategoriesApi } from './categoriesApi'
 
+type Texts = typeof catalogTexts.english.categories
+
 interface Props {
-  title: string
   categories: readonly CategoryEntry[]
-  /** What carries the categories, in the singular. */
-  item: string
+  /** What carries the categories. */
+  item: keyof Texts['items']
   loading: boolean
   api: CategoriesApi
   /** The items of the one category are now in the other, or in none. */
@@ -39,12 +45,16 @@ interface Change {
   newName?: string
 }
 
+const itemsText = (count: number, { one, many }: Texts['items']['service']) => fill(count === 1 ? one : many, { count })
+
 /** Renames a category, or clears it, on every item. */
-export function ManageCategoriesDialog({ title, categories, item, loading, api, onMoved, onClose }: Props) {
+export function ManageCategoriesDialog({ categories, item, loading, api, onMoved, onClose }: Props) {
+  const { categories: texts } = useTexts(catalogTexts)
+  const { close } = useReadyTexts(kitTexts)
   const [renamed, setRenamed] = useState<string>()
   const [change, setChange] = useState<Change>()
   const rows = categoryRows(categories)
-  const counted = ({ count }: CategoryRow) => countOf(count, item)
+  const counted = ({ count }: CategoryRow) => itemsText(count, texts.items[item])
 
   function finish() {
     setChange(undefined)
@@ -55,21 +65,20 @@ export function ManageCategoriesDialog({ title, categories, item, loading, api, 
     const answer = await (newName ? api.rename(name, newName) : api.remove(name))
     const to = newName && (answer?.new_name || newName)
     onMoved(name, to)
-    notify(`${countOf(answer?.affected_count ?? 0, item)} moved to ${to || 'Uncategorized'}.`, { variant: 'success' })
+    const items = itemsText(answer?.affected_count ?? 0, texts.items[item])
+    notify(fill(texts.moved, { items, category: to || texts.uncategorized }), { variant: 'success' })
   }
 
   return (
     <DetailDialog
-      title={title}
-      subtitle="Rename a category or remove it from affected items. Removing a category keeps the items and marks them as Uncategorized."
-      actions={<Button onClick={onClose}>Close</Button>}
+      title={texts.titles[item]}
+      subtitle={texts.subtitle}
+      actions={<Button onClick={onClose}>{close}</Button>}
       onClose={onClose}
     >
       <DuplicateHints rows={rows} />
-      {loading && <LoadingRows label="Loading categories..." />}
-      {!loading && !rows.length && (
-        <EmptyState title="No categories yet">Add a category while creating or editing an item.</EmptyState>
-      )}
+      {loading && <LoadingRows label={texts.loading} />}
+      {!loading && !rows.length && <EmptyState title={texts.emptyTitle}>{texts.empty}</EmptyState>}
       {!loading && rows.length > 0 && (
         <Stack component="ul" spacing={1} sx={{ m: 0, p: 0 }}>
           {rows.map((row) => (
@@ -78,16 +87,20 @@ export function ManageCategoriesDialog({ title, categories, item, loading, api, 
                 <Typography sx={{ fontWeight: 600, overflowWrap: 'anywhere' }}>{row.name}</Typography>
                 <StatusChip label={counted(row)} />
                 <Row sx={{ marginInlineStart: 'auto' }}>
-                  <Button size="small" aria-label={`Rename ${row.name}`} onClick={() => setRenamed(row.name)}>
-                    Rename
+                  <Button
+                    size="small"
+                    aria-label={fill(texts.renameOf, { name: row.name })}
+                    onClick={() => setRenamed(row.name)}
+                  >
+                    {texts.rename}
                   </Button>
                   <Button
                     size="small"
                     color="error"
-                    aria-label={`Remove ${row.name}`}
+                    aria-label={fill(texts.removeOf, { name: row.name })}
                     onClick={() => setChange({ row })}
                   >
-                    Remove
+                    {texts.remove}
                   </Button>
                 </Row>
               </Row>
@@ -99,9 +112,7 @@ export function ManageCategoriesDialog({ title, categories, item, loading, api, 
         </Stack>
       )}
       <Divider />
-      <Muted variant="caption">
-        Categories are stored on each item. This does not create a separate category library.
-      </Muted>
+      <Muted variant="caption">{texts.note}</Muted>
       {change && (
         <ChangeConfirmation
           {...change}
@@ -124,15 +135,15 @@ const rowSx = (isRenamed: boolean) => ({
 })
 
 function DuplicateHints({ rows }: { rows: CategoryRow[] }) {
+  const { categories: texts } = useTexts(catalogTexts)
   const groups = nearDuplicates(rows)
   if (!groups.length) return null
   return (
     <Alert severity="warning">
-      <AlertTitle>Possible duplicates found</AlertTitle>
+      <AlertTitle>{texts.duplicates}</AlertTitle>
       {groups.map(({ names, suggestion }) => (
         <div key={suggestion}>
-          {names.join(' and ')} look like the same category. Use Rename to standardize them, for example{' '}
-          <strong>{suggestion}</strong>.
+          <TaggedText text={fill(texts.duplicate, { names: names.join(texts.and), suggestion })} />
         </div>
       ))}
     </Alert>
@@ -146,23 +157,26 @@ interface RenameProps {
 }
 
 function RenameField({ name, onReview, onCancel }: RenameProps) {
+  const { categories: texts } = useTexts(catalogTexts)
+  const { cancel } = useReadyTexts(kitTexts)
   const [typed, setTyped] = useState(name)
   const [problem, setProblem] = useState('')
 
   function review() {
     const newName = typed.trim()
-    if (!newName) return setProblem('Category name is required.')
-    if (newName === name) return setProblem('Enter a different category name.')
+    if (!newName) return setProblem(texts.noName)
+    if (newName === name) return setProblem(texts.sameName)
     setProblem('')
     onReview(newName)
   }
 
   function press(event: KeyboardEvent) {
-    if (event.key !== 'Enter' && event.key !== 'Escape') return
+    const key = pressedKey(event)
+    if (key !== 'Enter' && key !== 'Escape') return
     // Escape would close the whole dialog too.
     event.stopPropagation()
     event.preventDefault()
-    if (event.key === 'Enter') review()
+    if (key === 'Enter') review()
     else onCancel()
   }
 
@@ -170,7 +184,7 @@ function RenameField({ name, onReview, onCancel }: RenameProps) {
     <Row sx={{ alignItems: 'flex-start', pb: 0.5 }}>
       <TextField
         autoFocus
-        label="New category name"
+        label={texts.newName}
         value={typed}
         error={Boolean(problem)}
         helperText={problem}
@@ -179,9 +193,9 @@ function RenameField({ name, onReview, onCancel }: RenameProps) {
         sx={{ flex: '1 1 200px' }}
       />
       <Button variant="contained" onClick={review}>
-        Review
+        {texts.review}
       </Button>
-      <Button onClick={onCancel}>Cancel</Button>
+      <Button onClick={onCancel}>{cancel}</Button>
     </Row>
   )
 }
@@ -195,36 +209,25 @@ interface ConfirmationProps extends Change {
 }
 
 function ChangeConfirmation({ row, newName, items, apply, onDone, onCancel }: ConfirmationProps) {
+  const { categories: texts } = useTexts(catalogTexts)
+  const words = newName ? texts.renaming : texts.removal
   const step = useAction({ mutationFn: apply, once: true })
   return (
     <ConfirmDialog
       open
-      title={newName ? 'Confirm category rename' : 'Confirm category removal'}
-      confirmLabel={newName ? 'Confirm rename' : 'Remove category'}
+      title={words.title}
+      confirmLabel={words.confirm}
       isDangerous={!newName}
       isBusy={step.isPending}
       onConfirm={() => step.run(undefined, { onSuccess: onDone })}
       onClose={onCancel}
     >
       <Stack spacing={2}>
-        {newName ? (
-          <>
-            <Typography>
-              {items} will move from <strong>{row.name}</strong> to <strong>{newName}</strong>.
-            </Typography>
-            <Alert severity="info">Items stay active. Only their category name changes.</Alert>
-          </>
-        ) : (
-          <>
-            <Typography>
-              {items} will become <strong>Uncategorized</strong>.
-            </Typography>
-            <Alert severity="warning">
-              No items will be deleted. This only clears the category from affected items.
-            </Alert>
-          </>
-        )}
-        <FailureAlert of={step} fallback="Category update failed." />
+        <Typography>
+          <TaggedText text={fill(words.text, { items, from: row.name, to: newName })} />
+        </Typography>
+        <Alert severity={newName ? 'info' : 'warning'}>{words.note}</Alert>
+        <FailureAlert of={step} fallback={texts.failed} />
       </Stack>
     </ConfirmDialog>
   )

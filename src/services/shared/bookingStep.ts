@@ -1,6 +1,8 @@
 // The steps that give a booking another status.
 import type { ActionOptions } from '@/core/http/useAction'
-import { changedBooking, ENGLISH, earlyCompletion, type Look } from './changedBooking'
+import { readyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { changedBooking, earlyCompletion, type Look } from './changedBooking'
 import { bookingStatusCode, type ManagerBooking } from './managerBooking'
 import { type BookingAction, managerBookingsApi, readIntoList, refreshBooking } from './managerBookingsApi'
 
@@ -12,8 +14,8 @@ const STATUSES_AFTER: Record<BookingAction, string[]> = {
 }
 
 /** A colleague was faster: there is nothing left to decide. */
-const onlyClose = ({ close = ENGLISH.close }: Look = {}) => ({
-  confirmLabel: close,
+const onlyClose = () => ({
+  confirmLabel: readyTexts(kitTexts).close,
   cancelLabel: '',
   isDangerous: false,
   isUnasked: true,
@@ -36,7 +38,7 @@ export function bookingStep(
     },
     questionBefore(_, stored) {
       const changed = changedBooking(booking, stored, look)
-      if (changed && isDoneElsewhere(stored)) return { ...changed, ...onlyClose(look) }
+      if (changed && isDoneElsewhere(stored)) return { ...changed, ...onlyClose() }
       return changed ?? (action === 'complete' ? earlyCompletion(booking, look) : null)
     },
     isRepeatable: true,

@@ -1,4 +1,5 @@
 import { getBrowserTimezone } from '@/core/dates/zones'
+import { currentLanguage } from '@/core/i18n/currentLanguage'
 import { formatMoney } from '@/core/money/formatMoney'
 
 /** "group" lets several clients share a time up to its capacity. */
@@ -29,11 +30,23 @@ export interface Service {
   images?: CatalogImage[]
 }
 
+const MINUTES = { style: 'unit', unit: 'minute', unitDisplay: 'short', useGrouping: false } as const
+// Making a formatter costs far more than using one.
+const minuteFormats = new Map<string, Intl.NumberFormat>()
+
+/** "60 min", in the language of the screen. */
+function minutesText(minutes: number): string {
+  const language = currentLanguage()
+  const format = minuteFormats.get(language) ?? new Intl.NumberFormat(language, MINUTES)
+  minuteFormats.set(language, format)
+  return format.format(minutes)
+}
+
 /** For a picker; services of one name differ in length or price. */
 export const serviceOption = ({ id, name, duration, base_price }: Service) => ({
   value: Number(id),
   label: name,
-  detail: `${duration} min • ${formatMoney(base_price)}`,
+  detail: `${minutesText(duration)} • ${formatMoney(base_price)}`,
 })
 
 /** The name under which the back end finds services and products without a category. */
@@ -161,8 +174,8 @@ export function normalizeCoupon(raw: RawCoupon): Coupon & RawCoupon {
 export function describeCouponServices(
   ids: (number | string)[] | null | undefined,
   services: Pick<Service, 'id' | 'name'>[],
-  translate?: (key: string) => string,
+  allServices = 'All Services',
 ): string {
   const names = (ids ?? []).map((id) => services.find((service) => String(service.id) === String(id))?.name ?? `#${id}`)
-  return names.join(', ') || (translate?.('common.allServices') ?? 'All Services')
+  return names.join(', ') || allServices
 }

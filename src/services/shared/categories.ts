@@ -1,3 +1,5 @@
+import { compareNames } from '@/core/i18n/compareNames'
+
 /** A category with the number of items that carry it. Categories are plain text on each item; no list of them is kept. */
 export interface CategoryEntry {
   name: string
@@ -7,7 +9,7 @@ export interface CategoryEntry {
 const QUICK_CHIPS = 6
 const DUPLICATE_HINTS = 3
 
-const byName = (a: CategoryEntry, b: CategoryEntry) => a.name.localeCompare(b.name)
+const byName = (a: CategoryEntry, b: CategoryEntry) => compareNames(a.name, b.name)
 
 /** What the picker offers: names that differ only in case are one, spelled as they first appear. */
 export function categorySuggestions(entries: readonly CategoryEntry[]): CategoryEntry[] {

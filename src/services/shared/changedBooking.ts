@@ -1,6 +1,7 @@
 // What is no longer as a screen shows it, since people work on the same bookings at several desks.
 import { todayIn } from '@/core/dates/formatDate'
 import { viewerTimezone } from '@/core/dates/zonedMoment'
+import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -28,7 +29,7 @@ const dayOf = ({ local_date, localDate, date }: Booking) => local_date || localD
 function startText(booking: Booking): string {
   const start_time = booking.local_start_time || booking.start_time_local || booking.start_time
   const moment = appointmentMoment({ date: dayOf(booking), start_time, timezone: bookingZone(booking) })
-  return moment ? `${moment.longDate}, ${moment.clock}` : ''
+  return moment ? timeInLanguage(`${moment.longDate}, ${moment.clock}`, `${dayOf(booking)}T${start_time}`, 'UTC') : ''
 }
 
 /** The same for people, some of whom are in another zone than the visit. */
@@ -45,13 +46,11 @@ export const heldFor = (booking: Booking) => heldCents(summarizeTransactions(toL
 export const ENGLISH = {
   texts: bookingsTexts.english.changed,
   statuses: bookingStatusTexts.english,
-  close: bookingsTexts.english.close,
 }
 
 /** The words of the question, for a screen that is translated. */
 export function useChangedTexts(): typeof ENGLISH {
-  const { changed, close } = useTexts(bookingsTexts)
-  return { texts: changed, statuses: useTexts(bookingStatusTexts), close }
+  return { texts: useTexts(bookingsTexts).changed, statuses: useTexts(bookingStatusTexts) }
 }
 
 export interface Look extends Partial<typeof ENGLISH> {

@@ -1,4 +1,5 @@
 import { UserError } from '@/core/http/errorMessage'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 
 /** One movement of a booking's money, in major units. Its type says which way it went, whatever the amount's sign. */
 export interface PaymentTransaction {
@@ -38,8 +39,7 @@ export interface RefundAnswer {
 }
 
 /** The back end may have done its part while the card's bank refused the money. */
-export function requireRefund(answer: RefundAnswer | null) {
-  if (answer?.refund_transaction && isFailedRefund(answer.refund_transaction))
-    throw new UserError('The refund failed: no money went back.')
+export function requireRefund(answer: RefundAnswer | null, text = paymentTexts.english.refund.refusals.bounced) {
+  if (answer?.refund_transaction && isFailedRefund(answer.refund_transaction)) throw new UserError(text)
   return answer
 }

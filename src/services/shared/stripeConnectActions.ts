@@ -3,6 +3,8 @@ import { useRef } from 'react'
 import { type LaterTab, openLaterTab } from '@/core/files/laterTab'
 import { errorBody, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { hubLineTexts } from '@/core/i18n/resources/en/manager.hub'
+import { useTexts } from '@/core/i18n/useTexts'
 import { browser } from '@/core/platform/browser'
 import { connectLinkOf } from './stripeConnect'
 import { isStripeOnboardingIncomplete, stripeConnectApi } from './stripeConnectApi'
@@ -42,7 +44,8 @@ async function linkFor(action: ConnectAction): ReturnType<typeof dashboardLink> 
 
 /** The three ways to the provider, one at a time: the onboarding takes this page's place, the dashboard gets a new tab. */
 export function useStripeConnectActions(options: Options = {}) {
-  const { noLinkText = 'Stripe did not return a link. Try again in a moment.', onOnboardingInstead } = options
+  const { account: texts } = useTexts(hubLineTexts)
+  const { noLinkText = texts.noLink, onOnboardingInstead } = options
   const { noDashboardLinkText = noLinkText } = options
   const queryClient = useQueryClient()
   const dashboardTab = useRef<LaterTab>(null)
@@ -50,8 +53,7 @@ export function useStripeConnectActions(options: Options = {}) {
   async function follow(action: ConnectAction) {
     const { link, isOnboarding } = await linkFor(action)
     if (link && action !== 'dashboard') browser.open(link)
-    else if (link && !dashboardTab.current?.show(link))
-      throw new UserError('The new tab could not be opened. Allow pop-ups for this site and try again.')
+    else if (link && !dashboardTab.current?.show(link)) throw new UserError(texts.popupBlocked)
     if (isOnboarding) onOnboardingInstead?.()
     await queryClient.invalidateQueries({ queryKey: stripeConnectStatusQuery.queryKey })
     if (!link) throw new UserError(action === 'dashboard' ? noDashboardLinkText : noLinkText)

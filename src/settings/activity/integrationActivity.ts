@@ -1,5 +1,4 @@
 import { apiClient } from '@/core/http/apiClient'
-import { optionsOf } from '@/core/ui/form/SelectField'
 
 /** One export to an accounting system. */
 export interface IntegrationActivityEntry {
@@ -16,14 +15,6 @@ export interface IntegrationActivityEntry {
 /** An empty value means all. */
 export const unfilteredActivity = { provider: '', object_type: '', status: '', start_date: '', end_date: '' }
 export type ActivityFilter = typeof unfilteredActivity
-
-export const integrationProviderOptions = optionsOf({ quickbooks: 'QuickBooks', xero: 'Xero' })
-export const integrationObjectTypeOptions = optionsOf({
-  payroll: 'Payroll',
-  revenue: 'Revenue',
-  sales_documents: 'Sales documents',
-})
-export const integrationStatusOptions = optionsOf({ success: 'Success', error: 'Error', pending: 'Pending' })
 
 export async function listIntegrationActivity(params: ActivityFilter & { limit: number }) {
   const { data } = await apiClient.get<{ results?: IntegrationActivityEntry[] } | null>('/integrations/activity', {

@@ -6,6 +6,7 @@ import Radio from '@mui/material/Radio'
 import RadioGroup from '@mui/material/RadioGroup'
 import { type Control, useController } from 'react-hook-form'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
+import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
 import { useTexts } from '@/core/i18n/useTexts'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import { Muted } from '@/core/ui/Muted'
@@ -16,6 +17,7 @@ import { TaxNote } from './TaxNote'
 
 export function CheckoutModeField({ control }: { control: Control<CheckoutForm> }) {
   const { modeLabel, modes, alerts, goodsNeedPayment, noCards } = useTexts(checkoutSettingsTexts)
+  const { taxInfo } = useTexts(paymentSettingsTexts)
   const { field } = useController({ control, name: 'mode' })
   const { needsOnboarding } = useStripeConnectStatus()
   return (
@@ -25,7 +27,7 @@ export function CheckoutModeField({ control }: { control: Control<CheckoutForm> 
         <RadioGroup value={field.value} onChange={(_event, mode) => field.onChange(mode)} sx={{ gap: 0.5, mt: 0.5 }}>
           {checkoutModes.map((mode) => (
             <div key={mode}>
-              <WithHelp about={modes[mode].title} label="tax info" help={<TaxNote topic={mode} />}>
+              <WithHelp about={modes[mode].title} label={taxInfo} help={<TaxNote topic={mode} />}>
                 <FormControlLabel value={mode} control={<Radio />} label={modes[mode].title} />
               </WithHelp>
               <Muted sx={{ mt: -0.75, marginInlineStart: '31px' }}>{modes[mode].caption}</Muted>

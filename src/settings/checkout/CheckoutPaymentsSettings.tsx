@@ -1,6 +1,7 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
+import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
 import { useTexts } from '@/core/i18n/useTexts'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { Loaded } from '@/core/ui/Loaded'
@@ -13,22 +14,20 @@ import { CheckoutSettingsForm } from './CheckoutSettingsForm'
 
 export function CheckoutPaymentsSettings() {
   const texts = useTexts(checkoutSettingsTexts)
+  const { webOnly } = useTexts(paymentSettingsTexts)
   const profile = useQuery({ ...editedProfileQuery('checkout'), enabled: !isAppMode() })
 
   if (isAppMode())
     return (
-      <SectionCard title={texts.tab} description="Configure checkout and payment collection rules.">
-        <WebOnlyNotice
-          title="Checkout settings are web-only in mobile app mode"
-          webPath={settingsTabPath('checkout')}
-        />
+      <SectionCard title={texts.tab} description={webOnly.checkoutDescription}>
+        <WebOnlyNotice title={webOnly.checkout} webPath={settingsTabPath('checkout')} />
       </SectionCard>
     )
 
   return (
     <Stack spacing={2.5}>
       <SectionCard title={texts.title} description={texts.subheader}>
-        <Loaded query={profile} what="settings" failureText={texts.loadFailed} words="fixed">
+        <Loaded query={profile} failureText={texts.loadFailed} words="fixed">
           {(stored) => <CheckoutSettingsForm stored={stored} />}
         </Loaded>
       </SectionCard>

@@ -1,12 +1,13 @@
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
 import { useWatch } from 'react-hook-form'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
 import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { rememberDisplayCurrency } from '@/core/money/currency'
@@ -30,6 +31,7 @@ import { TaxLocalizationFields } from './TaxLocalizationFields'
 export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
   const texts = useTexts(checkoutSettingsTexts)
   const common = useTexts(settingsCommonTexts)
+  const { onboardingFirst, bookingHold } = useTexts(paymentSettingsTexts)
   const { form, stored: shown, isEdited, takeSaved } = useStoredForm({ defaultValues: checkoutFormOf(stored) })
   const { control } = form
   useUnsavedGuard(isEdited)
@@ -58,7 +60,7 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
   // Said in the notification queue, since the guide may cover the form.
   const dashboard = useStripeConnectActions({
     noLinkText: texts.dashboardFailed,
-    onOnboardingInstead: () => notify('Complete Stripe onboarding to access the dashboard.', { variant: 'info' }),
+    onOnboardingInstead: () => notify(onboardingFirst, { variant: 'info' }),
     onError: (error) => notify(errorMessage(error, texts.dashboardFailed), { variant: 'error' }),
   })
 
@@ -73,7 +75,7 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
       <CheckoutModeField control={control} />
       <AutoGrid min={320}>
         <PublishableKeyField value={key} mode={mode} />
-        <WithHelp about="the booking hold" help="Used for the checkout timer; changes apply to future checkouts.">
+        <WithHelp {...bookingHold}>
           <FormNumber control={control} name="booking_hold_minutes" {...texts.bookingHold} />
         </WithHelp>
       </AutoGrid>
@@ -91,13 +93,15 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
           {texts.buttons.openDashboard}
         </Button>
       </Row>
-      {isGuideOpen && (
-        <StripeTaxGuideDialog
-          pricesIncludeTax={pricesIncludeTax}
-          onOpenStripe={dashboard.openDashboard}
-          onClose={() => setIsGuideOpen(false)}
-        />
-      )}
+      <Suspense>
+        {isGuideOpen && (
+          <StripeTaxGuideDialog
+            pricesIncludeTax={pricesIncludeTax}
+            onOpenStripe={dashboard.openDashboard}
+            onClose={() => setIsGuideOpen(false)}
+          />
+        )}
+      </Suspense>
     </Stack>
   )
 }

@@ -6,15 +6,17 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
+import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { CheckoutMode } from './checkoutSettings'
-import { liveKeyWarning, publishableKeyError } from './publishableKey'
+import { isTestKey, publishableKeyError } from './publishableKey'
 
 export function PublishableKeyField({ value, mode }: { value: string; mode: CheckoutMode }) {
   const { label, toggle } = useTexts(checkoutSettingsTexts).publishableKey
   const [isShown, setIsShown] = useState(false)
+  const { managed, testKey, errors } = useTexts(paymentSettingsTexts).publishableKey
   const error = publishableKeyError(value, mode)
-  const warning = liveKeyWarning(value, mode)
+  const warning = isTestKey(value, mode) && testKey
   const eye = (
     <IconButton size="small" edge="end" aria-label={toggle} aria-pressed={isShown} onClick={() => setIsShown(!isShown)}>
       {isShown ? <VisibilityOffOutlined fontSize="small" /> : <VisibilityOutlined fontSize="small" />}
@@ -29,7 +31,7 @@ export function PublishableKeyField({ value, mode }: { value: string; mode: Chec
         value={value}
         placeholder="pk_live_xxxxxxxxxxxxxxxx"
         error={Boolean(error)}
-        helperText={error || warning || 'Managed by Korvanta (Stripe Connect). This public key is used for checkout.'}
+        helperText={error ? errors[error] : warning || managed}
         slotProps={{ input: { readOnly: true, endAdornment: eye } }}
       />
       {warning && <Alert severity="warning">{warning}</Alert>}

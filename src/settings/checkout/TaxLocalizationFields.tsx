@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
 import { type UseFormReturn, useFormState, useWatch } from 'react-hook-form'
+import { useLanguage } from '@/core/i18n/currentLanguage'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
+import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencyOptions } from '@/core/money/currency'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -15,10 +17,10 @@ import { codeOptions, keptRegion, taxRegionChoices, upperCase } from '../fields/
 import { type CheckoutForm, localizedCurrency } from './checkoutSettings'
 import { TaxNote } from './TaxNote'
 
-const currencies = currencyOptions().map(({ code, label }) => ({ value: code, label }))
-
 export function TaxLocalizationFields({ form: { control, setValue } }: { form: UseFormReturn<CheckoutForm> }) {
   const texts = useTexts(checkoutSettingsTexts)
+  const { taxInfo } = useTexts(paymentSettingsTexts)
+  const currencies = currencyOptions(useLanguage()).map(({ code, label }) => ({ value: code, label }))
   const values = useWatch({ control })
   const { tax_country_code: country = '', display_currency = '', logo_url = '' } = values
   const regions = taxRegionChoices(country)
@@ -34,7 +36,7 @@ export function TaxLocalizationFields({ form: { control, setValue } }: { form: U
   return (
     <Section title={texts.section.tax}>
       <div>
-        <WithHelp about={texts.pricesIncludeTax.label} label="tax info" help={<TaxNote topic="pricesIncludeTax" />}>
+        <WithHelp about={texts.pricesIncludeTax.label} label={taxInfo} help={<TaxNote topic="pricesIncludeTax" />}>
           <FormSwitch control={control} name="prices_include_tax" label={texts.pricesIncludeTax.label} />
         </WithHelp>
         <Muted sx={{ mb: 1 }}>{texts.pricesIncludeTax.helperText}</Muted>

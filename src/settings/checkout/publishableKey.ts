@@ -16,14 +16,13 @@ export const publishableKeyOf = (profile: CompanyProfile) =>
 
 export const maskedKey = (key: string) => `${key.slice(0, 12)}…${key.slice(-4)}`
 
-export function publishableKeyError(key: string, mode: CheckoutMode): string {
-  if (SECRET.test(key)) return 'Use your Stripe publishable key (pk_test_… or pk_live_…), not a secret or webhook key.'
-  if (mode === 'offline') return ''
-  if (!key) return 'Publishable key is required when Stripe payments are enabled.'
-  return /^pk_(test|live)_[a-z0-9]/i.test(key)
-    ? ''
-    : 'Invalid publishable key format. Expected a key that begins with pk_test_ or pk_live_.'
+/** What is wrong with a key, by the name of its text. */
+export function publishableKeyError(key: string, mode: CheckoutMode): 'secret' | 'missing' | 'format' | undefined {
+  if (SECRET.test(key)) return 'secret'
+  if (mode === 'offline') return undefined
+  if (!key) return 'missing'
+  return /^pk_(test|live)_[a-z0-9]/i.test(key) ? undefined : 'format'
 }
 
-export const liveKeyWarning = (key: string, mode: CheckoutMode) =>
-  mode !== 'offline' && key.startsWith('pk_test_') ? 'Production requires a live publishable key (pk_live_…).' : ''
+/** It works, but moves no real money. */
+export const isTestKey = (key: string, mode: CheckoutMode) => mode !== 'offline' && key.startsWith('pk_test_')

@@ -5,54 +5,57 @@ import FormLabel from '@mui/material/FormLabel'
 import Radio from '@mui/material/Radio'
 import RadioGroup from '@mui/material/RadioGroup'
 import TextField from '@mui/material/TextField'
+import { embedTexts } from '@/core/i18n/resources/en/settings.embed'
+import { useTexts } from '@/core/i18n/useTexts'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
 import type { EmbedChoices } from './embedSnippets'
-
-const themes = optionsOf({ light: 'Light', dark: 'Dark' })
 
 interface Props {
   choices: EmbedChoices
   onChange: (change: Partial<EmbedChoices>) => void
 }
 
-export const EmbedChoiceFields = ({ choices, onChange }: Props) => (
-  <>
-    <FormControl component="fieldset">
-      <FormLabel component="legend">Choose how it appears on your site:</FormLabel>
-      <RadioGroup
-        row
-        value={choices.mode}
-        onChange={(_event, mode) => onChange({ mode: mode as EmbedChoices['mode'] })}
-      >
-        <FormControlLabel value="popup" control={<Radio />} label="Popup button" />
-        <FormControlLabel value="inline" control={<Radio />} label="Inline embed" />
-      </RadioGroup>
-    </FormControl>
-    <Row sx={{ gap: 2 }}>
-      <Row>
-        <TextField
-          type="color"
-          label="Primary color"
-          value={choices.color}
-          onChange={({ target }) => onChange({ color: target.value })}
+export function EmbedChoiceFields({ choices, onChange }: Props) {
+  const texts = useTexts(embedTexts)
+  return (
+    <>
+      <FormControl component="fieldset">
+        <FormLabel component="legend">{texts.mode}</FormLabel>
+        <RadioGroup
+          row
+          value={choices.mode}
+          onChange={(_event, mode) => onChange({ mode: mode as EmbedChoices['mode'] })}
+        >
+          <FormControlLabel value="popup" control={<Radio />} label={texts.modes.popup} />
+          <FormControlLabel value="inline" control={<Radio />} label={texts.modes.inline} />
+        </RadioGroup>
+      </FormControl>
+      <Row sx={{ gap: 2 }}>
+        <Row>
+          <TextField
+            type="color"
+            label={texts.color}
+            value={choices.color}
+            onChange={({ target }) => onChange({ color: target.value })}
+            sx={{ width: 130 }}
+          />
+          <Chip size="small" dir="ltr" label={choices.color} />
+        </Row>
+        <SelectField
+          label={texts.theme}
+          options={optionsOf(texts.themes)}
+          value={choices.text}
+          onChange={(text) => onChange({ text })}
           sx={{ width: 130 }}
         />
-        <Chip size="small" dir="ltr" label={choices.color} />
+        <SwitchField
+          label={texts.forceDialog}
+          value={choices.forceDialog}
+          onChange={(forceDialog) => onChange({ forceDialog })}
+        />
       </Row>
-      <SelectField
-        label="Theme"
-        options={themes}
-        value={choices.text}
-        onChange={(text) => onChange({ text })}
-        sx={{ width: 130 }}
-      />
-      <SwitchField
-        label="Force open in modal/dialog"
-        value={choices.forceDialog}
-        onChange={(forceDialog) => onChange({ forceDialog })}
-      />
-    </Row>
-  </>
-)
+    </>
+  )
+}

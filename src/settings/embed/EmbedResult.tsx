@@ -3,6 +3,8 @@ import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { linkOrigin } from '@/core/hosts/origins'
+import { embedTexts } from '@/core/i18n/resources/en/settings.embed'
+import { useTexts } from '@/core/i18n/useTexts'
 import { safeFrameUrl } from '@/core/safety/frames'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
@@ -14,6 +16,7 @@ import { type EmbedChoices, type EmbedSnippets, extractSnippetSrc, inlineSnippet
 
 /** The snippet to copy, and the booking page as it will then look. */
 export function EmbedResult({ snippets, choices }: { snippets: EmbedSnippets; choices: EmbedChoices }) {
+  const texts = useTexts(embedTexts)
   const [isPreviewOpen, setIsPreviewOpen] = useState(false)
   const isPopup = choices.mode === 'popup'
   const inline = inlineSnippet(snippets.snippet_iframe, choices, linkOrigin())
@@ -24,7 +27,7 @@ export function EmbedResult({ snippets, choices }: { snippets: EmbedSnippets; ch
   return (
     <>
       <TextField
-        label={isPopup ? 'Script snippet (paste into your page)' : 'Iframe snippet (paste into your page)'}
+        label={isPopup ? texts.script : texts.iframe}
         value={snippet}
         multiline
         minRows={isPopup ? 4 : 3}
@@ -35,29 +38,29 @@ export function EmbedResult({ snippets, choices }: { snippets: EmbedSnippets; ch
           text={snippet}
           variant="contained"
           size="medium"
-          copiedText="Embed snippet copied"
-          failureText="Copy failed. Please copy manually."
+          copiedText={texts.copied}
+          failureText={texts.copyFailed}
         />
         {address && (
           <Button variant="outlined" onClick={() => setIsPreviewOpen(true)}>
-            Preview
+            {texts.preview}
           </Button>
         )}
       </Row>
       {address && (
         <div>
-          <PreviewFrame address={address} height={540} />
+          <PreviewFrame title={texts.previewTitle} address={address} height={540} />
           <Row justify="between" sx={{ mt: 1 }}>
-            <Muted>If the embed is blocked, open the booking page directly.</Muted>
+            <Muted>{texts.blocked}</Muted>
             <Button size="small" {...inNewTab(address)}>
-              Preview
+              {texts.preview}
             </Button>
           </Row>
         </div>
       )}
       {isPreviewOpen && (
-        <DetailDialog title="Booking preview" maxWidth="lg" onClose={() => setIsPreviewOpen(false)}>
-          <PreviewFrame address={address} height="70vh" />
+        <DetailDialog title={texts.previewTitle} maxWidth="lg" onClose={() => setIsPreviewOpen(false)}>
+          <PreviewFrame title={texts.previewTitle} address={address} height="70vh" />
         </DetailDialog>
       )}
     </>
@@ -65,12 +68,12 @@ export function EmbedResult({ snippets, choices }: { snippets: EmbedSnippets; ch
 }
 
 /** On white, like most websites: the embedded page brings no background of its own. */
-const PreviewFrame = ({ address, height }: { address: string; height: number | string }) => (
+const PreviewFrame = ({ title, address, height }: { title: string; address: string; height: number | string }) => (
   // A new frame for each address: one that is sent elsewhere adds a step to the browser's history.
   <Box
     key={address}
     component="iframe"
-    title="Booking preview"
+    title={title}
     src={safeFrameUrl(address) ?? undefined}
     sx={{
       display: 'block',

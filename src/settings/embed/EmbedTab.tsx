@@ -1,3 +1,5 @@
+import { embedTexts } from '@/core/i18n/resources/en/settings.embed'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type Load, Loaded } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { StoredCompanySettings } from '../shared/companySettingsApi'
@@ -15,14 +17,15 @@ interface Props {
 }
 
 export function EmbedTab({ settings, snippets, chosen, onChoose }: Props) {
+  const texts = useTexts(embedTexts)
   const choices = { ...firstEmbedChoices(settings.data ?? {}), ...chosen }
   return (
-    <SectionCard title="Add booking to your website" description="Copy one snippet below and paste it into your site">
-      <Loaded query={settings} what="settings">
+    <SectionCard title={texts.title} description={texts.description}>
+      <Loaded query={settings} failureText={texts.settingsFailed}>
         {() => (
           <>
             <EmbedChoiceFields choices={choices} onChange={(change) => onChoose({ ...chosen, ...change })} />
-            <Loaded query={snippets} what="the snippets">
+            <Loaded query={snippets} what="the snippets" failureText={texts.snippetsFailed}>
               {(loaded) => <EmbedResult snippets={loaded} choices={choices} />}
             </Loaded>
           </>

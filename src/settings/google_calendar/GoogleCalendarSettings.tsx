@@ -1,5 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
+import { googleCalendarTexts } from '@/core/i18n/resources/en/settings.googleCalendar'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Loaded } from '@/core/ui/Loaded'
 import { CalendarActivityCard } from './CalendarActivityCard'
 import { OwnerConnectionCard } from './OwnerConnectionCard'
@@ -7,6 +9,7 @@ import { StaffConnectionsCard } from './StaffConnectionsCard'
 import { useGoogleCalendarSettings } from './useGoogleCalendarSettings'
 
 export function GoogleCalendarSettings() {
+  const { loadFailed, notConfigured } = useTexts(googleCalendarTexts)
   const panel = useGoogleCalendarSettings()
   return (
     <Stack spacing={2.5}>
@@ -14,16 +17,11 @@ export function GoogleCalendarSettings() {
       <Loaded
         query={{ ...panel.status, isLoading: panel.status.isLoading && !panel.status.data }}
         what="Google Calendar status"
-        failureText="Unable to load Google Calendar status."
+        failureText={loadFailed}
       >
         {(status) => (
           <>
-            {!status.configured && (
-              <Alert severity="warning">
-                Google Calendar is not configured on the server. Add Google OAuth credentials before connecting
-                calendars.
-              </Alert>
-            )}
+            {!status.configured && <Alert severity="warning">{notConfigured}</Alert>}
             <OwnerConnectionCard panel={panel} status={status} />
             <StaffConnectionsCard status={status} />
             <CalendarActivityCard activity={panel.activity} />

@@ -3,7 +3,14 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import LinearProgress from '@mui/material/LinearProgress'
 import { useMemo } from 'react'
-import { countOf } from '@/core/format'
+import { formatNumber } from '@/core/format'
+import { localizedTime } from '@/core/i18n/localizedTime'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { calendarConnectionTexts } from '@/core/i18n/resources/en/settings.calendarConnection'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { googleCalendarTexts } from '@/core/i18n/resources/en/settings.googleCalendar'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
@@ -19,6 +26,9 @@ interface Props {
 
 /** The chosen employee's connection, and what can be done with it. */
 export function OwnerConnectionCard({ panel, status }: Props) {
+  const texts = useTexts(googleCalendarTexts)
+  const connectionTexts = useTexts(calendarConnectionTexts)
+  const { loading } = useReadyTexts(kitTexts)
   const owners = useMemo(
     () =>
       (status.employees ?? []).map(({ id, name, email }) => ({
@@ -32,74 +42,83 @@ export function OwnerConnectionCard({ panel, status }: Props) {
       title={
         <Row component="span">
           <CalendarMonthOutlined fontSize="small" />
-          Staff Calendar Connections
-          <CalendarConnectionChip connected={panel.connection.connected} />
+          {texts.title}
+          <CalendarConnectionChip connected={panel.connection.connected} texts={connectionTexts} />
         </Row>
       }
-      description="Staff authorize their own Google accounts. Managers control how Korvanta uses connected calendars for booking sync and optional busy-time blocking."
+      description={texts.description}
       actions={<ConnectionButtons panel={panel} status={status} />}
     >
-      <LinearProgress aria-label="Loading" sx={{ height: 2, visibility: panel.isLoading ? 'visible' : 'hidden' }} />
+      <LinearProgress aria-label={loading} sx={{ height: 2, visibility: panel.isLoading ? 'visible' : 'hidden' }} />
       <SearchSelect
-        label="Staff calendar owner"
+        label={texts.owner}
         options={owners}
         value={panel.ownerId ?? null}
         onChange={(id) => id && panel.chooseOwner(id)}
         sx={{ maxWidth: 480 }}
       />
       <Alert severity="info" variant="outlined">
-        For staff-owned personal Google accounts, the staff member should connect from Employee Dashboard → Google
-        Calendar. The manager connection button is only for your own calendar or owner-operator setups.
+        {texts.ownerNote}
       </Alert>
       {panel.connection.connected ? <SyncSettings panel={panel} /> : <NotConnectedNote isOwn={panel.isOwnCalendar} />}
     </SectionCard>
   )
 }
 
-const ConnectionButtons = ({ panel, status }: Props) => (
-  <>
-    <Button disabled={panel.isLoading || panel.isBusy} onClick={panel.refresh}>
-      Refresh
-    </Button>
-    {panel.connection.connected ? (
-      <>
-        <Button variant="outlined" disabled={panel.isLocked} onClick={panel.test}>
-          Test access
-        </Button>
-        <Button color="error" disabled={panel.isLocked} onClick={panel.disconnect}>
-          Disconnect
-        </Button>
-      </>
-    ) : (
-      <Button
-        variant="contained"
-        disabled={panel.isLocked || !status.configured || !panel.ownerId || !panel.isOwnCalendar}
-        onClick={panel.connect}
-      >
-        Connect my Google Calendar
+function ConnectionButtons({ panel, status }: Props) {
+  const texts = useTexts(googleCalendarTexts)
+  const { refresh } = useTexts(settingsCommonTexts)
+  return (
+    <>
+      <Button disabled={panel.isLoading || panel.isBusy} onClick={panel.refresh}>
+        {refresh}
       </Button>
-    )}
-  </>
-)
+      {panel.connection.connected ? (
+        <>
+          <Button variant="outlined" disabled={panel.isLocked} onClick={panel.test}>
+            {texts.test}
+          </Button>
+          <Button color="error" disabled={panel.isLocked} onClick={panel.disconnect}>
+            {texts.disconnect}
+          </Button>
+        </>
+      ) : (
+        <Button
+          variant="contained"
+          disabled={panel.isLocked || !status.configured || !panel.ownerId || !panel.isOwnCalendar}
+          onClick={panel.connect}
+        >
+          {texts.connect}
+        </Button>
+      )}
+    </>
+  )
+}
 
 function SyncSettings({ panel }: Pick<Props, 'panel'>) {
+  const texts = useTexts(googleCalendarTexts)
+  const connectionTexts = useTexts(calendarConnectionTexts)
   const { connection, calendars, isLocked, change } = panel
   const failed = connection.failed_sync_count ?? 0
   return (
     <>
-      <CalendarConnectionDetails connection={connection} calendars={calendars} disabled={isLocked} onChoose={change}>
+      <CalendarConnectionDetails
+        connection={connection}
+        calendars={calendars}
+        disabled={isLocked}
+        onChoose={change}
+        texts={connectionTexts}
+        showTime={localizedTime}
+      >
         <SwitchField
-          label="Sync new and updated Korvanta bookings to Google Calendar"
+          label={texts.sync}
           value={connection.sync_enabled}
           onChange={(sync_enabled) => change({ sync_enabled })}
           disabled={isLocked}
         />
-        <Alert severity="info">
-          Rollout order: test outbound booking sync first. Enable busy-time blocking only if this staff member wants
-          Google “busy” events, including personal busy blocks, to reduce their public Korvanta availability.
-        </Alert>
+        <Alert severity="info">{texts.rollout}</Alert>
         <SwitchField
-          label="Hide Google-busy times from public booking availability"
+          label={texts.busyBlocking}
           value={connection.busy_blocking_enabled}
           onChange={(busy_blocking_enabled) => change({ busy_blocking_enabled })}
           disabled={isLocked}
@@ -110,21 +129,18 @@ function SyncSettings({ panel }: Pick<Props, 'panel'>) {
           severity="warning"
           action={
             <Button color="inherit" size="small" disabled={isLocked} onClick={panel.retry}>
-              Retry
+              {texts.retry}
             </Button>
           }
         >
-          {countOf(failed, 'Google Calendar sync item')} need attention.
+          {fill(failed === 1 ? texts.failed.one : texts.failed.many, { count: formatNumber(failed) })}
         </Alert>
       )}
     </>
   )
 }
 
-const NotConnectedNote = ({ isOwn }: { isOwn: boolean }) => (
-  <Alert severity={isOwn ? 'info' : 'warning'}>
-    {isOwn
-      ? 'Connect your own Google Calendar here, or use Employee Dashboard → Google Calendar. Bookings continue to work even if Google is not connected.'
-      : 'This staff member has not connected Google Calendar yet. Ask them to connect from Employee Dashboard → Google Calendar; managers should not sign into an employee’s personal Google account.'}
-  </Alert>
-)
+function NotConnectedNote({ isOwn }: { isOwn: boolean }) {
+  const { connectOwn, notConnectedYet } = useTexts(googleCalendarTexts)
+  return <Alert severity={isOwn ? 'info' : 'warning'}>{isOwn ? connectOwn : notConnectedYet}</Alert>
+}

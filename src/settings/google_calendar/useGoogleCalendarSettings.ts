@@ -1,6 +1,9 @@
 import { useIsFetching, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
+import { calendarConnectionTexts } from '@/core/i18n/resources/en/settings.calendarConnection'
+import { googleCalendarTexts } from '@/core/i18n/resources/en/settings.googleCalendar'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import type { GoogleCalendarConnection } from '../shared/calendarConnection'
 import { connectStep, disconnectStep, useCalendarStep } from '../shared/useCalendarStep'
 import {
@@ -37,6 +40,8 @@ function useCalendarOwner() {
 }
 
 export function useGoogleCalendarSettings() {
+  const texts = useTexts(googleCalendarTexts)
+  const connectionTexts = useTexts(calendarConnectionTexts)
   const { status, ownerId, chooseOwner, connection } = useCalendarOwner()
   const owner = { recruiter_id: ownerId }
   // Asked after each status and not beside it: an account that was just disconnected has no calendars to list.
@@ -56,12 +61,12 @@ export function useGoogleCalendarSettings() {
 
   async function test() {
     const { message, selected_calendar_name } = await testGoogleCalendar(owner)
-    return message || `Google Calendar access verified for ${selected_calendar_name || 'the selected calendar'}.`
+    return message || fill(texts.verified, { calendar: selected_calendar_name || texts.someCalendar })
   }
 
   async function retry() {
     const { summary } = await retryGoogleCalendarSync()
-    return `Retry complete: ${summary?.synced ?? 0} synced, ${summary?.failed ?? 0} still failed.`
+    return fill(texts.retried, { synced: summary?.synced ?? 0, failed: summary?.failed ?? 0 })
   }
 
   return {
@@ -77,15 +82,14 @@ export function useGoogleCalendarSettings() {
     isLocked: isBusy || status.data?.permissions?.can_manage_integrations === false,
     isOwnCalendar: isSameId(ownerId, status.data?.current_user_id),
     refresh: () => void queryClient.invalidateQueries({ queryKey }),
-    connect: () => run(connectStep(() => connectGoogleCalendar(owner))),
-    disconnect: () => run(disconnectStep(() => disconnectGoogleCalendar(owner))),
-    test: () => run({ send: test, failureText: 'Unable to verify Google Calendar access.' }),
-    retry: () => run({ send: retry, failureText: 'Unable to retry failed syncs.' }),
+    connect: () => run(connectStep(() => connectGoogleCalendar(owner), connectionTexts)),
+    disconnect: () => run(disconnectStep(() => disconnectGoogleCalendar(owner), connectionTexts)),
+    test: () => run({ send: test, failureText: texts.testFailed }),
+    retry: () => run({ send: retry, failureText: texts.retryFailed }),
     change: (changes: GoogleCalendarConnection) =>
       run({
-        send: () =>
-          saveGoogleCalendarSettings({ ...owner, ...changes }).then(() => 'Google Calendar settings updated.'),
-        failureText: 'Unable to update Google Calendar settings.',
+        send: () => saveGoogleCalendarSettings({ ...owner, ...changes }).then(() => texts.updated),
+        failureText: texts.updateFailed,
       }),
   }
 }

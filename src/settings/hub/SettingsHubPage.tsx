@@ -1,6 +1,7 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, useState } from 'react'
+import { settingsHubTexts } from '@/core/i18n/resources/en/settings.hub'
 import { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type Hosted, HostedScreen } from '@/core/ui/hosted'
@@ -20,6 +21,7 @@ import { useSettingsPlace } from './useSettingsPlace'
 
 export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey, Hosted> }) {
   const texts = useTexts(settingsTabTexts)
+  const { title, subtitle, integrations, integrationTabs: integrationTexts } = useTexts(settingsHubTexts)
   const named = <Key extends keyof typeof texts>(keys: readonly Key[]) =>
     keys.map((key) => ({ key, label: texts[key] }))
   const [{ tab, payment, integration }, setPlace] = useSettingsPlace()
@@ -50,7 +52,7 @@ export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey,
       case 'billing':
         return (
           <TabStrip
-            label="Billing"
+            label={texts.billing}
             tabs={named(paymentTabs)}
             value={payment}
             onChange={(key) => choose({ payment: key })}
@@ -61,14 +63,12 @@ export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey,
       case 'integrations':
         return (
           <TabStrip
-            label="Integrations"
-            tabs={integrationTabs.map((entry) =>
-              entry.key === 'activity' ? { ...entry, label: texts.integrations } : entry,
-            )}
+            label={integrations}
+            tabs={integrationTabs.map((key) => ({ key, label: integrationTexts[key].label }))}
             value={integration}
             onChange={(key) => choose({ integration: key })}
           >
-            <Muted sx={{ mb: 2 }}>{integrationTabs.find(({ key }) => key === integration)?.caption}</Muted>
+            <Muted sx={{ mb: 2 }}>{integrationTexts[integration].caption}</Muted>
             {panel(integration)}
           </TabStrip>
         )
@@ -78,13 +78,8 @@ export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey,
   }
 
   return (
-    <WorkspacePageHero title="Workspace Settings" subtitle="Unified, theme-driven layout" disableContentCard>
-      <TabStrip
-        label="Workspace Settings"
-        tabs={named(settingsTabs)}
-        value={tab}
-        onChange={(key) => choose({ tab: key })}
-      >
+    <WorkspacePageHero title={title} subtitle={subtitle} disableContentCard>
+      <TabStrip label={title} tabs={named(settingsTabs)} value={tab} onChange={(key) => choose({ tab: key })}>
         {content()}
       </TabStrip>
     </WorkspacePageHero>

@@ -11,24 +11,13 @@ export const settingsTabs = [
 
 export const paymentTabs = ['stripe', 'checkout'] as const
 
-export const integrationTabs = [
-  { key: 'activity', label: 'Integration activity', caption: 'Monitor integration activity and sync status.' },
-  { key: 'zapier', label: 'Zapier', caption: 'Connect automations with Zapier workflows.' },
-  {
-    key: 'googleCalendar',
-    label: 'Google Calendar',
-    caption: 'Sync bookings to Google Calendar and block Google-busy times from public booking.',
-  },
-  { key: 'xero', label: 'Xero', caption: 'Sync invoices and payments with Xero.' },
-  { key: 'quickbooks', label: 'QuickBooks', caption: 'Connect QuickBooks and keep books in sync.' },
-  { key: 'easypost', label: 'EasyPost', caption: 'Configure EasyPost shipping automation and origin settings.' },
-] as const
+export const integrationTabs = ['activity', 'zapier', 'googleCalendar', 'xero', 'quickbooks', 'easypost'] as const
 
 /** The open tab, and the open sub-tab of each of the two groups. */
 export interface SettingsPlace {
   tab: (typeof settingsTabs)[number]
   payment: (typeof paymentTabs)[number]
-  integration: (typeof integrationTabs)[number]['key']
+  integration: (typeof integrationTabs)[number]
 }
 
 /** The panels that load and save their own records. */

@@ -4,18 +4,23 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { professionTexts } from '@/core/i18n/resources/en/professions'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { professionSettingTexts } from '@/core/i18n/resources/en/settings.profession'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { SelectField } from '@/core/ui/form/SelectField'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { Loaded } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
-import { professionLabel, professionOptions } from '@/recruiting/shared/professions'
 import { companySettingsApi, companySettingsQuery } from '../shared/companySettingsApi'
 
-const options = [{ value: '', label: <em>Not set</em> }, ...professionOptions]
-
 export function DefaultProfessionSetting() {
+  const texts = useTexts(professionSettingTexts)
+  const professions: Record<string, string> = useTexts(professionTexts)
+  const { notSet, saving: savingLabel } = useTexts(settingsCommonTexts)
   const settings = useQuery(companySettingsQuery)
   const [chosen, setChosen] = useState<string>()
   const profession = chosen ?? settings.data?.default_profession ?? ''
@@ -25,10 +30,10 @@ export function DefaultProfessionSetting() {
   const saving = useAction({
     isRepeatable: true,
     mutationFn: async () => {
-      if (!isManager) throw new UserError('Manager privileges are required to update the company default.')
+      if (!isManager) throw new UserError(texts.refused)
       await companySettingsApi.update({ default_profession: profession || null })
     },
-    successText: 'Default profession updated.',
+    successText: texts.saved,
     onSuccess: async () => {
       if ((await settings.refetch()).isSuccess) setChosen(undefined)
     },
@@ -36,28 +41,27 @@ export function DefaultProfessionSetting() {
   const isLocked = !isManager || saving.isPending
 
   return (
-    <SectionCard
-      title="Company Default Industry"
-      description="This controls the default profession/use case for invitations, candidate forms, and industry filtering."
-    >
-      <Loaded query={settings} what="settings" failureText="Unable to load profession settings.">
+    <SectionCard title={texts.title} description={texts.description}>
+      <Loaded query={settings} failureText={texts.loadFailed}>
         {() => (
           <>
-            {!isManager && <Alert severity="info">Only managers can change the company default.</Alert>}
+            {!isManager && <Alert severity="info">{texts.managersOnly}</Alert>}
             <SelectField<string>
-              label="Default industry"
-              options={options}
+              label={texts.label}
+              options={[{ value: '', label: <em>{notSet}</em> }, ...optionsOf(professions)]}
               value={profession}
               onChange={setChosen}
               disabled={isLocked}
               sx={{ maxWidth: 480 }}
             />
             <Muted>
-              Current company default: <strong>{professionLabel(profession) ?? (profession || 'Not set')}</strong>
+              <TaggedText
+                text={fill(texts.current, { profession: professions[profession] ?? (profession || notSet) })}
+              />
             </Muted>
-            <FailureAlert of={saving} fallback="Unable to update the default profession." />
+            <FailureAlert of={saving} fallback={texts.saveFailed} />
             <Button variant="contained" disabled={isLocked} onClick={() => saving.run()} sx={{ alignSelf: 'start' }}>
-              {saving.isPending ? 'Saving...' : 'Save Company Default Industry'}
+              {saving.isPending ? savingLabel : texts.save}
             </Button>
           </>
         )}

@@ -5,7 +5,9 @@ import Stack from '@mui/material/Stack'
 import { useState } from 'react'
 import { Link as RouterLink } from 'react-router'
 import type { Action } from '@/core/http/useAction'
+import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
 import { TaggedText } from '@/core/i18n/TaggedText'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { useStoredForm } from '@/core/ui/form/useStoredForm'
 import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
@@ -22,9 +24,6 @@ import type { ProfileEdit } from './useCompanyProfile'
 /** What the website and others hold in texts of their own as well. */
 const REPEATED = ['name', 'phone', 'address_street', 'address_city', 'address_zip'] as const
 
-const OLD_ELSEWHERE =
-  'These have texts of their own, which may still show the old details: <site>your site’s pages and footer</site>, ' +
-  '<search>its titles and search data</search>, <reviews>the Google review link</reviews>.'
 const elsewhere = {
   site: <Link component={RouterLink} to="/manage/website/builder" />,
   search: <Link component={RouterLink} to="/manager/website" />,
@@ -38,6 +37,7 @@ interface Props {
 }
 
 export function CompanyProfileForm({ stored, saving, isBusy }: Props) {
+  const texts = useTexts(companyProfilePageTexts)
   const { form, stored: shown, isEdited, takeSaved } = useStoredForm({ defaultValues: profileFormOf(stored) })
   const [isOldElsewhere, setIsOldElsewhere] = useState(false)
   useUnsavedGuard(isEdited)
@@ -62,15 +62,15 @@ export function CompanyProfileForm({ stored, saving, isBusy }: Props) {
       <LocationFields form={form} />
       <PayrollFields control={form.control} />
       <PaymentsSummary control={form.control} />
-      <FailureAlert of={saving} fallback="Failed to save company profile." />
+      <FailureAlert of={saving} fallback={texts.saveFailed} />
       {isOldElsewhere && (
         <Alert severity="info">
-          <TaggedText text={OLD_ELSEWHERE} tags={elsewhere} />
-          {isCanada(shown.country_code) && ' The CRA contact is under “Payroll Settings” above.'}
+          <TaggedText text={texts.oldElsewhere} tags={elsewhere} />
+          {isCanada(shown.country_code) && ` ${texts.oldContact}`}
         </Alert>
       )}
       <Button type="submit" variant="contained" loading={isBusy} sx={{ alignSelf: 'start' }}>
-        Save Company Profile
+        {texts.save}
       </Button>
     </Stack>
   )

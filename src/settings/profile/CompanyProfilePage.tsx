@@ -1,5 +1,8 @@
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
+import { Suspense } from 'react'
+import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Loaded } from '@/core/ui/Loaded'
@@ -14,44 +17,36 @@ import { PublicSiteLinks } from './PublicSiteLinks'
 import { PublicSlugField } from './PublicSlugField'
 import { useCompanyProfile } from './useCompanyProfile'
 
-const OLD_LINKS_END = {
-  title: 'Change your address?',
-  text: 'The links in e-mails that your clients already have will stop working: to move, cancel, pay for or review a visit.',
-  confirmLabel: 'Update Slug',
-  isDangerous: true,
-}
-
 export function CompanyProfilePage() {
+  const texts = useTexts(companyProfilePageTexts)
   const { profile, saveCompanyProfile, updateCompanySlug, typedSlug, isBusy } = useCompanyProfile()
   const slug = profile.data?.slug ?? ''
   const changeSlug = async (next: string) => {
-    if (!slug || (await ask(OLD_LINKS_END))) updateCompanySlug.run(next)
+    const question = { ...texts.slug.question, confirmLabel: texts.slug.update, isDangerous: true }
+    if (!slug || (await ask(question))) updateCompanySlug.run(next)
   }
   return (
     <WorkspacePageHero
-      title="Company Profile"
-      subtitle="Manage your company details, branding and contact information."
+      title={texts.title}
+      subtitle={texts.subtitle}
       headerActions={<GettingStartedLink />}
       disableContentCard
     >
       <Stack spacing={2.5}>
-        <SectionCard title="Location Settings">
-          <Loaded
-            query={profile}
-            what="the company profile"
-            failureText="Cannot load company profile."
-            words="fixed"
-            rows={6}
-          >
+        <SectionCard title={texts.location.title}>
+          <Loaded query={profile} what={texts.what} failureText={texts.loadFailed} words="fixed" rows={6}>
             {(stored) => <CompanyProfileForm stored={stored} saving={saveCompanyProfile} isBusy={isBusy} />}
           </Loaded>
         </SectionCard>
         {profile.data && (
-          <SectionCard title="Company Public Slug / Friendly URL">
+          <SectionCard title={texts.slug.title}>
             <PublicSlugField key={slug} {...{ slug, typedSlug, isBusy }} onSlugChange={changeSlug} />
-            <FailureAlert of={updateCompanySlug} fallback="Failed to update slug." words="fixed" />
+            <FailureAlert of={updateCompanySlug} fallback={texts.slug.updateFailed} words="fixed" />
             <Divider />
-            <PublicSiteLinks key={`links ${slug}`} slug={slug} />
+            {/* Its texts load once the profile is there: the page around it stays. */}
+            <Suspense>
+              <PublicSiteLinks key={`links ${slug}`} slug={slug} />
+            </Suspense>
           </SectionCard>
         )}
         <ContactRecipientsCard />

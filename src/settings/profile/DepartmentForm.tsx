@@ -5,15 +5,16 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
+import { useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormText } from '@/core/ui/form/FormFields'
 import { Row } from '@/core/ui/layout/Row'
 import { type Department, departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { type DepartmentFields, departmentsApi } from './departmentsApi'
-
-const ADDING = { button: 'Add', saved: 'Department created.', failed: 'Could not create department.' }
-const EDITING = { button: 'Save', saved: 'Department updated.', failed: 'Failed to update department.' }
 
 const fieldsOf = (department?: Department): DepartmentFields => ({
   name: department?.name ?? '',
@@ -28,7 +29,9 @@ interface Props {
 }
 
 export function DepartmentForm({ department, onClose }: Props) {
-  const texts = department ? EDITING : ADDING
+  const texts = useTexts(companyProfilePageTexts).departments
+  const { cancel } = useReadyTexts(kitTexts)
+  const step = department ? texts.editing : texts.adding
   const queryClient = useQueryClient()
   const [shown] = useState(() => fieldsOf(department))
   const { control, handleSubmit, reset } = useForm({ defaultValues: shown })
@@ -42,7 +45,7 @@ export function DepartmentForm({ department, onClose }: Props) {
       return departmentsApi.update(department.id, await joinEdits(shown, fields, latest()))
     },
     invalidates: [departmentsQuery],
-    successText: texts.saved,
+    successText: step.saved,
   })
   const onSuccess = () => (onClose ? onClose() : reset())
 
@@ -57,19 +60,19 @@ export function DepartmentForm({ department, onClose }: Props) {
         <FormText
           control={control}
           name="name"
-          label="Department Name"
-          required="Department name is required."
+          label={texts.name}
+          required={texts.nameMissing}
           autoFocus={Boolean(department)}
         />
-        <FormText control={control} name="description" label="Description" />
+        <FormText control={control} name="description" label={texts.description} />
         <Box sx={{ display: 'flex', alignItems: 'center', gap: 1, minHeight: 38 }}>
-          {onClose && <Button onClick={onClose}>Cancel</Button>}
+          {onClose && <Button onClick={onClose}>{cancel}</Button>}
           <Button type="submit" variant="contained" loading={saving.isPending}>
-            {texts.button}
+            {step.button}
           </Button>
         </Box>
       </Row>
-      <FailureAlert of={saving} fallback={texts.failed} words="fixed" />
+      <FailureAlert of={saving} fallback={step.failed} words="fixed" />
     </Stack>
   )
 }

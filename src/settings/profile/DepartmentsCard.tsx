@@ -4,7 +4,9 @@ import DialogContentText from '@mui/material/DialogContentText'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { countOf, shortList } from '@/core/format'
+import { shortList } from '@/core/format'
+import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { HelpTip } from '@/core/ui/HelpLabel'
@@ -21,6 +23,7 @@ import { departmentsApi } from './departmentsApi'
 const listSx = { m: 0, p: 0, listStyle: 'none', '& > li': { py: 1.5, borderTop: 1, borderColor: 'divider' } }
 
 export function DepartmentsCard() {
+  const texts = useTexts(companyProfilePageTexts).departments
   const departments = useQuery(departmentsQuery)
   const [editedId, setEditedId] = useState<number>()
 
@@ -38,22 +41,22 @@ export function DepartmentsCard() {
     <SectionCard
       title={
         <>
-          Departments{' '}
-          <HelpTip about="departments" label="Departments as locations info">
-            Use departments as locations (for example, Toronto Office, Vegas Office).
+          {texts.title}{' '}
+          <HelpTip about={texts.what} label={texts.helpLabel}>
+            {texts.help}
           </HelpTip>
         </>
       }
     >
       <DepartmentForm />
-      <Loaded query={departments} what="departments" failureText="Could not load departments." words="fixed">
+      <Loaded query={departments} what={texts.what} failureText={texts.loadFailed} words="fixed">
         {(list) =>
           list.length > 0 ? (
-            <Box component="ul" aria-label="Departments" sx={listSx}>
+            <Box component="ul" aria-label={texts.title} sx={listSx}>
               {list.map(line)}
             </Box>
           ) : (
-            <EmptyState>No departments yet.</EmptyState>
+            <EmptyState>{texts.empty}</EmptyState>
           )
         }
       </Loaded>
@@ -62,6 +65,7 @@ export function DepartmentsCard() {
 }
 
 function DepartmentRow({ department, onEdit }: { department: Department; onEdit: () => void }) {
+  const texts = useTexts(companyProfilePageTexts).departments
   const { name, description } = department
   const [isDeleting, setIsDeleting] = useState(false)
   return (
@@ -70,11 +74,16 @@ function DepartmentRow({ department, onEdit }: { department: Department; onEdit:
         <Typography sx={{ fontWeight: 600 }}>{name}</Typography>
         {description && <Muted>{description}</Muted>}
       </Box>
-      <Button size="small" aria-label={`Edit ${name}`} onClick={onEdit}>
-        Edit
+      <Button size="small" aria-label={fill(texts.editOne, { name })} onClick={onEdit}>
+        {texts.edit}
       </Button>
-      <Button size="small" color="error" aria-label={`Delete ${name}`} onClick={() => setIsDeleting(true)}>
-        Delete
+      <Button
+        size="small"
+        color="error"
+        aria-label={fill(texts.deleteOne, { name })}
+        onClick={() => setIsDeleting(true)}
+      >
+        {texts.delete}
       </Button>
       {isDeleting && <DepartmentDeletion department={department} onClose={() => setIsDeleting(false)} />}
     </Row>
@@ -82,27 +91,30 @@ function DepartmentRow({ department, onEdit }: { department: Department; onEdit:
 }
 
 function DepartmentDeletion({ department: { id, name }, onClose }: { department: Department; onClose: () => void }) {
+  const { deletion: texts } = useTexts(companyProfilePageTexts).departments
   const members = useQuery(employeesQuery({ departmentId: id }))
   return (
     <ConfirmAction
-      title={`Delete ${name}?`}
-      confirmLabel="Delete"
+      title={fill(texts.title, { name })}
       isDangerous
       confirmDisabled={members.isLoading}
       action={{
         mutationFn: () => departmentsApi.remove(id),
         invalidates: [departmentsQuery, allEmployeeQueries],
-        successText: 'Department removed.',
+        successText: texts.done,
       }}
-      failureText="Failed to delete department."
+      failureText={texts.failed}
       onClose={onClose}
     >
-      <Loaded query={members} what="employees" rows={1}>
+      <Loaded query={members} what={texts.members} rows={1}>
         {(list) => (
           <DialogContentText>
             {list.length > 0
-              ? `${countOf(list.length, 'employee')} would belong to no department: ${shortList(list.map((one) => employeeName(one)))}.`
-              : 'No employee belongs to it.'}
+              ? fill(list.length === 1 ? texts.oneMember : texts.manyMembers, {
+                  count: list.length,
+                  names: shortList(list.map((one) => employeeName(one))),
+                })
+              : texts.noMember}
           </DialogContentText>
         )}
       </Loaded>

@@ -1,4 +1,6 @@
 import { type UseFormReturn, useWatch } from 'react-hook-form'
+import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -6,26 +8,18 @@ import { FormattedText } from '../fields/FormattedText'
 import { codeOptions, isCanada, keptRegion, profileProvinceCodes } from '../fields/regions'
 import { formatPostalCode, type ProfileForm } from './profileForm'
 
-const countries = optionsOf({ CA: 'Canada', QC: 'Canada - Quebec (QST)', US: 'United States', OTHER: 'Other' })
-const REGION_HEADINGS: Record<string, string> = { US: 'United States', CA: 'Canada', QC: 'Quebec' }
-const NAME_AND_EMAIL = 'Name and Email are required.'
-
-const POSTAL_CODE = {
-  label: 'Postal Code (A1A 1A1)',
-  helperText: 'Format: A1A 1A1 (uppercase, with space)',
-  input: { title: 'Format: A1A 1A1', pattern: '[A-Z][0-9][A-Z] [0-9][A-Z][0-9]' },
-}
-const ZIP_CODE = {
-  label: 'ZIP Code (e.g., 12345 or 12345-6789)',
-  helperText: 'Format: 12345 or 12345-6789',
-  input: { title: 'Format: 12345 or 12345-6789', pattern: '\\d{5}(-\\d{4})?' },
-}
+const POSTAL_CODE_PATTERN = '[A-Z][0-9][A-Z] [0-9][A-Z][0-9]'
+const ZIP_CODE_PATTERN = '\\d{5}(-\\d{4})?'
 
 export function LocationFields({ form: { control, setValue, getValues } }: { form: UseFormReturn<ProfileForm> }) {
+  const texts = useTexts(companyProfilePageTexts).location
   const country = useWatch({ control, name: 'country_code' }) ?? ''
   const provinces = profileProvinceCodes(country)
-  const heading = { value: 'heading', label: REGION_HEADINGS[country] ?? 'Other', disabled: true }
-  const { input, ...postal } = isCanada(country) ? POSTAL_CODE : ZIP_CODE
+  const headings: Record<string, string> = texts.provincesOf
+  const heading = { value: 'heading', label: headings[country] ?? texts.provincesOf.OTHER, disabled: true }
+  const [postal, pattern] = isCanada(country)
+    ? [texts.postalCode, POSTAL_CODE_PATTERN]
+    : [texts.zipCode, ZIP_CODE_PATTERN]
 
   function chooseCountry(code: string) {
     setValue('country_code', code)
@@ -34,27 +28,33 @@ export function LocationFields({ form: { control, setValue, getValues } }: { for
 
   return (
     <AutoGrid min={400}>
-      <SelectField<string> label="Country Code" options={countries} value={country} onChange={chooseCountry} />
+      <SelectField<string>
+        label={texts.country}
+        options={optionsOf(texts.countries)}
+        value={country}
+        onChange={chooseCountry}
+      />
       <FormSelect
         control={control}
         name="province_code"
-        label="Province / State Code"
+        label={texts.province}
         options={[heading, ...codeOptions(provinces)]}
         disabled={!provinces.length}
       />
-      <FormText control={control} name="name" label="Company Name" required={NAME_AND_EMAIL} />
-      <FormText control={control} name="email" label="Email" type="email" required={NAME_AND_EMAIL} />
-      <FormText control={control} name="phone" label="Phone" type="tel" />
-      <FormText control={control} name="naics_code" label="NAICS Code" />
-      <FormText control={control} name="website" label="Website" />
-      <FormText control={control} name="address_street" label="Street Address" />
-      <FormText control={control} name="address_city" label="City" />
+      <FormText control={control} name="name" label={texts.name} required={texts.nameAndEmail} />
+      <FormText control={control} name="email" label={texts.email} type="email" required={texts.nameAndEmail} />
+      <FormText control={control} name="phone" label={texts.phone} type="tel" />
+      <FormText control={control} name="naics_code" label={texts.naicsCode} />
+      <FormText control={control} name="website" label={texts.website} />
+      <FormText control={control} name="address_street" label={texts.street} />
+      <FormText control={control} name="address_city" label={texts.city} />
       <FormattedText
         control={control}
         name="address_zip"
-        {...postal}
+        label={postal.label}
+        helperText={postal.hint}
         format={(typed) => formatPostalCode(typed, country)}
-        slotProps={{ htmlInput: input, inputLabel: { required: true } }}
+        slotProps={{ htmlInput: { title: postal.format, pattern }, inputLabel: { required: true } }}
       />
     </AutoGrid>
   )

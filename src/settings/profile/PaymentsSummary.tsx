@@ -3,12 +3,13 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { type Control, useWatch } from 'react-hook-form'
 import { Link } from 'react-router'
+import { useLanguage } from '@/core/i18n/currentLanguage'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { companyProfileTexts } from '@/core/i18n/resources/en/manager.companyProfile'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
 import { TaggedText } from '@/core/i18n/TaggedText'
 import { useTexts } from '@/core/i18n/useTexts'
-import { currencyOptions } from '@/core/money/currency'
+import { currencyLabel } from '@/core/money/currency'
 import { buildSettings } from '@/core/settings'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { Fact, Facts } from '@/core/ui/Facts'
@@ -20,7 +21,6 @@ import { upperCase } from '../fields/regions'
 import { settingsTabPath } from '../hub/settingsPlaces'
 import { type ProfileForm, profileCurrency } from './profileForm'
 
-const currencyLabels = Object.fromEntries(currencyOptions().map(({ code, label }) => [code, label]))
 const taxDashboard = <ExternalLink color="inherit" href={`${buildSettings.paymentDashboardOrigin}/tax/registrations`} />
 
 const labelOf = (labels: Record<string, string>, code: string) => labels[code] ?? code
@@ -50,7 +50,9 @@ export function PaymentsSummary({ control }: { control: Control<ProfileForm> }) 
           <Fact label={payments.chargeCurrencyMode}>{labelOf(chargeModes, chargeModeOf(profile))}</Fact>
           <Fact label={payments.taxCountry}>{labelOf(taxCountry.names, country) || payments.notSet}</Fact>
           <Fact label={payments.taxRegion}>{profile.tax_region_code || payments.notSet}</Fact>
-          <Fact label={payments.displayCurrency}>{labelOf(currencyLabels, upperCase(profileCurrency(profile)))}</Fact>
+          <Fact label={payments.displayCurrency}>
+            {currencyLabel(upperCase(profileCurrency(profile)), useLanguage())}
+          </Fact>
         </Facts>
       </Box>
       <Button variant="outlined" component={Link} to={settingsTabPath('checkout')} sx={{ alignSelf: 'start' }}>

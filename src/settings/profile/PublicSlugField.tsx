@@ -6,6 +6,8 @@ import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { type RefObject, useEffect, useState } from 'react'
 import { linkOrigin } from '@/core/hosts/origins'
+import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Muted } from '@/core/ui/Muted'
 import { checkSlugAvailability } from './slugAvailability'
 
@@ -19,6 +21,7 @@ interface Props {
 }
 
 export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props) {
+  const texts = useTexts(companyProfilePageTexts).slug
   const [typed, setTyped] = useState(slug)
   const [value, setValue] = useState(slug)
   // Each is a value of its own, so that what became of an earlier one never decides about another.
@@ -60,23 +63,23 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
     onSlugChange(value)
   }, [isFree, wanted, value, onSlugChange])
 
-  const taken = wanted === value ? 'Please choose an available slug before saving.' : 'This slug is already taken.'
-  const problem = (isFree === false && taken) || (isChecked && check.isError && 'Error checking slug.')
-  const hint = (isFree && '✅ This slug is available!') || (typed && !value && 'Use the letters a–z and digits.')
+  const taken = wanted === value ? texts.chooseAvailable : texts.taken
+  const problem = (isFree === false && taken) || (isChecked && check.isError && texts.checkFailed)
+  const hint = (isFree && texts.available) || (typed && !value && texts.letters)
 
   return (
     <>
       <Muted sx={{ overflowWrap: 'anywhere' }}>
-        This sets your public booking link:{' '}
+        {texts.note}{' '}
         <strong dir="ltr">
           {new URL(linkOrigin()).host}/
           <Box component="span" sx={{ color: 'primary.text' }}>
-            {value || '<slug>'}
+            {value || `<${texts.placeholder}>`}
           </Box>
         </strong>
       </Muted>
       <TextField
-        label="Company Slug"
+        label={texts.label}
         value={typed}
         onChange={({ target }) => type(target.value)}
         onBlur={checkValue}
@@ -85,7 +88,7 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
         slotProps={{
           htmlInput: { autoCapitalize: 'none', spellCheck: false },
           formHelperText: { role: 'status' },
-          input: { endAdornment: check.isFetching && <CircularProgress size={18} aria-label="Checking the slug" /> },
+          input: { endAdornment: check.isFetching && <CircularProgress size={18} aria-label={texts.checking} /> },
         }}
       />
       <Button
@@ -97,14 +100,9 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
         }}
         sx={{ alignSelf: 'start' }}
       >
-        {slug ? 'Update Slug' : 'Set Slug'}
+        {slug ? texts.update : texts.set}
       </Button>
-      {slug && value !== slug && (
-        <Alert severity="warning">
-          Changing your slug will break all old links! Existing clients will not be able to access your company via the
-          old URL.
-        </Alert>
-      )}
+      {slug && value !== slug && <Alert severity="warning">{texts.oldLinks}</Alert>}
     </>
   )
 }

@@ -3,6 +3,9 @@ import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { type Control, useWatch } from 'react-hook-form'
 import { appOrigin } from '@/core/hosts/origins'
+import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { localStore } from '@/core/storage'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Muted } from '@/core/ui/Muted'
@@ -12,6 +15,7 @@ const DISMISSED_KEY = 'company_profile_prompt_dismissed'
 
 /** Asks for what the starter site needs. Only its button ends it for good; else it returns with the next visit. */
 export function StarterSitePrompt({ control, slug }: { control: Control<ProfileForm>; slug?: string | null }) {
+  const texts = useTexts(companyProfilePageTexts).starterSite
   const name = useWatch({ control, name: 'name' })
   const [isClosed, setIsClosed] = useState(() => localStore.get(DISMISSED_KEY) === 'true')
   if ((name && slug) || isClosed) return null
@@ -23,19 +27,18 @@ export function StarterSitePrompt({ control, slug }: { control: Control<ProfileF
 
   return (
     <DetailDialog
-      title="Complete Your Company Profile"
+      title={texts.title}
       onClose={() => setIsClosed(true)}
       actions={
         <Button variant="contained" onClick={dismiss}>
-          Let’s do it
+          {texts.start}
         </Button>
       }
     >
       <Typography>
-        Add your company name and details so we can publish your starter site at{' '}
-        <strong>{`${appOrigin}/<your-slug>`}</strong>.
+        <TaggedText text={fill(texts.text, { origin: appOrigin })} />
       </Typography>
-      <Muted>You can always edit these details later, but finishing this step now helps your team launch faster.</Muted>
+      <Muted>{texts.note}</Muted>
     </DetailDialog>
   )
 }

@@ -1,6 +1,8 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { rememberDisplayCurrency } from '@/core/money/currency'
 import {
@@ -28,6 +30,7 @@ async function saveProfile({ shown, edited }: ProfileEdit): Promise<CompanyProfi
 
 /** The stored record with its two saves, the whole record's and the slug's, of which one runs at a time. */
 export function useCompanyProfile() {
+  const texts = useTexts(companyProfilePageTexts)
   const queryClient = useQueryClient()
   const profile = useQuery(pageQuery)
   const typedSlug = useRef('')
@@ -41,8 +44,8 @@ export function useCompanyProfile() {
     mutationFn: saveProfile,
     successText: ({ slug }) =>
       typedSlug.current && typedSlug.current !== slug
-        ? `Company profile saved, but not the new slug “${typedSlug.current}”: it has a button of its own.`
-        : 'Company profile saved successfully.',
+        ? fill(texts.savedWithoutSlug, { slug: typedSlug.current })
+        : texts.saved,
     onSuccess(saved) {
       keep(saved)
       rememberDisplayCurrency(saved.display_currency)
@@ -53,7 +56,7 @@ export function useCompanyProfile() {
     mutationFn: companyProfileApi.setSlug,
     // The signed-in user's record names the slug too, for every link to the site.
     invalidates: [{ queryKey: ['current-user'] }],
-    successText: 'Company slug updated.',
+    successText: texts.slug.updated,
     onSuccess(_answer, slug) {
       typedSlug.current = ''
       keep({ slug })

@@ -2,6 +2,8 @@ import OpenInNew from '@mui/icons-material/OpenInNew'
 import Button from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
 import { type Control, useWatch } from 'react-hook-form'
+import { googleReviewTexts } from '@/core/i18n/resources/en/settings.googleReviews'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { isSafeLink, withScheme } from '@/core/safety/links'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -12,32 +14,19 @@ import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { DEFAULT_CTA_TEXT, type ReviewTipForm } from './reviewTipSettings'
 
-const CARDS = [
-  {
-    name: 'google_review_cta_enabled',
-    label: 'Show Google review CTA on website',
-    help: 'Shows a subtle, dismissible floating Google review card on public website pages when a Google review link is configured.',
-  },
-  {
-    name: 'google_review_page_cta_enabled',
-    label: 'Show Google review card on Reviews page',
-    help: 'Shows the static Google review card above internal Korvanta reviews when a Google review link is configured.',
-  },
-] as const
+const CARDS = ['google_review_cta_enabled', 'google_review_page_cta_enabled'] as const
 
 export function GoogleReviewFields({ control }: { control: Control<ReviewTipForm> }) {
+  const texts = useTexts(googleReviewTexts)
   const link = withScheme(useWatch({ control, name: 'review_redirect_url' })?.trim() ?? '')
   return (
     <>
       <Row justify="between">
         <Row>
-          <Heading variant="subtitle1">Google Reviews</Heading>
-          {link ? <StatusChip color="success" label="Configured" /> : <StatusChip label="Not configured" />}
+          <Heading variant="subtitle1">{texts.title}</Heading>
+          {link ? <StatusChip color="success" label={texts.configured} /> : <StatusChip label={texts.notConfigured} />}
         </Row>
-        <Tooltip
-          describeChild
-          title="No Google API is required. This opens the tenant's public Google review destination."
-        >
+        <Tooltip describeChild title={texts.openHelp}>
           <span>
             <Button
               size="small"
@@ -45,28 +34,25 @@ export function GoogleReviewFields({ control }: { control: Control<ReviewTipForm
               startIcon={<OpenInNew />}
               {...(isSafeLink(link) ? inNewTab(link) : { disabled: true })}
             >
-              Open link
+              {texts.open}
             </Button>
           </span>
         </Tooltip>
       </Row>
-      <WithHelp
-        about="the review link"
-        help="Paste the Google review link from your Google Business Profile. Visitors and clients can use this to leave a public review on Google."
-      >
-        <FormText control={control} name="review_redirect_url" label="Google review link" />
+      <WithHelp about={texts.link.about} help={texts.link.help}>
+        <FormText control={control} name="review_redirect_url" label={texts.link.label} />
       </WithHelp>
       <AutoGrid min={400}>
-        {CARDS.map(({ name, label, help }) => (
-          <WithHelp key={name} about={label} help={help}>
-            <FormSwitch control={control} name={name} label={label} />
+        {CARDS.map((name) => (
+          <WithHelp key={name} about={texts.cards[name].label} help={texts.cards[name].help}>
+            <FormSwitch control={control} name={name} label={texts.cards[name].label} />
           </WithHelp>
         ))}
-        <WithHelp about="the button text" help={`Default: ${DEFAULT_CTA_TEXT}`}>
+        <WithHelp about={texts.button.about} help={fill(texts.button.help, { text: DEFAULT_CTA_TEXT })}>
           <FormText
             control={control}
             name="google_review_cta_text"
-            label="Google CTA button text"
+            label={texts.button.label}
             slotProps={{ htmlInput: { maxLength: 80 } }}
           />
         </WithHelp>

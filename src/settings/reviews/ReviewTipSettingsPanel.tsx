@@ -50,7 +50,7 @@ export function ReviewTipSettingsPanel() {
 }
 
 function RequestFields({ control }: FieldsProps) {
-  const { fields } = useTexts(reviewSettingsTexts)
+  const { fields, mistypedTips } = useTexts(reviewSettingsTexts)
   const toggle = (name: keyof ReviewTipForm, { label, tooltip }: { label: string; tooltip: string }) => (
     <WithHelp about={label} help={tooltip}>
       <FormSwitch control={control} name={name} label={label} />
@@ -70,7 +70,7 @@ function RequestFields({ control }: FieldsProps) {
         name="tip_presets"
         {...fields.tipPresets}
         // What is no number is not saved, and clients would be offered nothing.
-        rules={{ validate: (text) => !hasMistypedTip(String(text)) || 'Write plain numbers with commas between them.' }}
+        rules={{ validate: (text) => !hasMistypedTip(String(text)) || mistypedTips }}
       />
     </AutoGrid>
   )

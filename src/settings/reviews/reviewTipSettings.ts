@@ -1,4 +1,5 @@
 import { withScheme } from '@/core/safety/links'
+import { parseNumber } from '@/core/ui/form/parseNumber'
 import { clamp } from '../fields/withDefaults'
 
 /** What happens after a service: the review request, tips, and the way to the outside review site. */
@@ -45,16 +46,16 @@ export function reviewTipFormOf(stored: StoredReviewTipSettings): ReviewTipForm 
   }
 }
 
-/** The amounts of a text such as "3, 5, 10", to the cent; what is no number is left out. */
+/** The amounts of a text such as "3, 5, 10", with the comma of any keyboard; NaN for what is no number. */
+const typedTips = (text: string) => text.split(/[,،、，]/).flatMap((piece) => parseNumber(piece) ?? [])
+
+/** To the cent; what is no number is left out. */
 const parseTipPresets = (text: string): number[] =>
-  text
-    .split(',')
-    .filter((piece) => piece.trim())
-    .map(Number)
+  typedTips(text)
     .filter(Number.isFinite)
     .map((amount) => Math.max(0, Math.round(amount * 100) / 100))
 
-export const hasMistypedTip = (text: string) => text.split(',').some((piece) => Number.isNaN(Number(piece)))
+export const hasMistypedTip = (text: string) => typedTips(text).some(Number.isNaN)
 
 export const reviewTipBody = (form: ReviewTipForm): ReviewTipSettings => ({
   ...form,

@@ -1,4 +1,3 @@
-import { formatDateTime } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 
 /** One employee's connection to their Google account. */
@@ -28,8 +27,6 @@ export type CalendarChoice = Pick<GoogleCalendarConnection, 'selected_calendar_i
 export interface CalendarTestAnswer extends CalendarChoice {
   message?: string | null
 }
-
-export const formatLastSync = (value: string | null | undefined) => (value ? formatDateTime(value) : 'Never')
 
 /** The requests under one prefix: the company's and the employee's own are the same but for that. */
 export const calendarRequests = (prefix: string) => ({

@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import type { QueryKey } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
+import { calendarConnectionTexts } from '@/core/i18n/resources/en/settings.calendarConnection'
 import { browser } from '@/core/platform/browser'
 import { isSafeLink } from '@/core/safety/links'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -35,8 +36,11 @@ export function useCalendarStep(queryKey: QueryKey) {
 }
 
 /** Leaves for the consent page whose address `ask` brings. */
-export const connectStep = (ask: () => Promise<{ url?: string }>): CalendarStep => ({
-  failureText: 'Unable to start Google Calendar connection.',
+export const connectStep = (
+  ask: () => Promise<{ url?: string }>,
+  texts = calendarConnectionTexts.english,
+): CalendarStep => ({
+  failureText: texts.connectFailed,
   async send() {
     const { url } = await ask()
     if (isSafeLink(url)) browser.open(url)
@@ -44,7 +48,10 @@ export const connectStep = (ask: () => Promise<{ url?: string }>): CalendarStep 
   },
 })
 
-export const disconnectStep = (disconnect: () => Promise<unknown>): CalendarStep => ({
-  failureText: 'Unable to disconnect Google Calendar.',
-  send: () => disconnect().then(() => 'Google Calendar disconnected.'),
+export const disconnectStep = (
+  disconnect: () => Promise<unknown>,
+  texts = calendarConnectionTexts.english,
+): CalendarStep => ({
+  failureText: texts.disconnectFailed,
+  send: () => disconnect().then(() => texts.disconnected),
 })

@@ -37,7 +37,7 @@ export function CheckoutSummaryCard({ profile }: { profile: Load<CompanyProfile>
         </>
       }
     >
-      <Loaded query={profile} what="settings" failureText={loadFailed}>
+      <Loaded query={profile} failureText={loadFailed}>
         {(stored) => <CheckoutSummary profile={stored} />}
       </Loaded>
     </SectionCard>

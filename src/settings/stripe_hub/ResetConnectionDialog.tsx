@@ -1,6 +1,5 @@
 import DialogContentText from '@mui/material/DialogContentText'
 import { useAction } from '@/core/http/useAction'
-import { commonTexts } from '@/core/i18n/resources/en/common'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { stripeHubTexts } from '@/core/i18n/resources/en/settings.stripeHub'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -17,7 +16,6 @@ interface Props {
 export function ResetConnectionDialog({ refreshStatus, onReset, onClose }: Props) {
   const { reset } = useTexts(stripeHubTexts)
   const { saveFailed } = useTexts(settingsCommonTexts)
-  const { cancel } = useTexts(commonTexts)
   const resetStripeConnection = useAction({
     mutationFn: () => stripeConnectApi.reset().then(refreshStatus),
     once: true,
@@ -36,7 +34,6 @@ export function ResetConnectionDialog({ refreshStatus, onReset, onClose }: Props
       failureText={saveFailed}
       submitLabel={reset.confirm}
       busyLabel={reset.running}
-      cancelLabel={cancel}
       isDangerous
       onSubmit={() => resetStripeConnection.run(undefined, { onSuccess })}
       onClose={onClose}

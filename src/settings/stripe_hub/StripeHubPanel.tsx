@@ -2,9 +2,10 @@ import OpenInNew from '@mui/icons-material/OpenInNew'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
 import { Link } from 'react-router'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
 import { stripeHubTexts } from '@/core/i18n/resources/en/settings.stripeHub'
 import { useTexts } from '@/core/i18n/useTexts'
 import { isAppMode } from '@/core/platform/nativeShell'
@@ -21,10 +22,11 @@ import { CheckoutSummaryCard } from './CheckoutSummaryCard'
 import { ConnectStatusCard } from './ConnectStatusCard'
 
 export function StripeHubPanel() {
+  const { webOnly } = useTexts(paymentSettingsTexts)
   if (isAppMode())
     return (
-      <SectionCard title="Stripe Hub" description="Connect Stripe and manage payout readiness.">
-        <WebOnlyNotice title="Stripe Connect is web-only in mobile app mode" webPath={settingsTabPath('stripe-hub')} />
+      <SectionCard title={webOnly.stripeTitle} description={webOnly.stripeDescription}>
+        <WebOnlyNotice title={webOnly.stripe} webPath={settingsTabPath('stripe-hub')} />
       </SectionCard>
     )
   return <StripeHub />
@@ -33,8 +35,9 @@ export function StripeHubPanel() {
 function StripeHub() {
   const { help, buttons } = useTexts(stripeHubTexts)
   const { saveFailed } = useTexts(settingsCommonTexts)
+  const { noOnboardingLink } = useTexts(paymentSettingsTexts)
   const profile = useQuery(companyProfileQuery)
-  const actions = useStripeConnectActions({ noLinkText: 'Stripe did not return an onboarding link.' })
+  const actions = useStripeConnectActions({ noLinkText: noOnboardingLink })
   const [isGuideOpen, setIsGuideOpen] = useState(false)
   const failure = <FailureAlert of={actions} fallback={saveFailed} />
 
@@ -56,14 +59,16 @@ function StripeHub() {
           </Button>
         </Row>
       </SectionCard>
-      {isGuideOpen && (
-        <StripeTaxGuideDialog
-          pricesIncludeTax={Boolean(profile.data?.prices_include_tax)}
-          notice={failure}
-          onOpenStripe={actions.openDashboard}
-          onClose={() => setIsGuideOpen(false)}
-        />
-      )}
+      <Suspense>
+        {isGuideOpen && (
+          <StripeTaxGuideDialog
+            pricesIncludeTax={Boolean(profile.data?.prices_include_tax)}
+            notice={failure}
+            onOpenStripe={actions.openDashboard}
+            onClose={() => setIsGuideOpen(false)}
+          />
+        )}
+      </Suspense>
     </Stack>
   )
 }

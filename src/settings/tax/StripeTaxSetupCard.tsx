@@ -4,6 +4,11 @@ import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
+import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
+import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
+import { stripeHubTexts } from '@/core/i18n/resources/en/settings.stripeHub'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Heading } from '@/core/ui/layout/Heading'
@@ -13,19 +18,14 @@ import type { StripeConnectStatus } from '@/services/shared/stripeConnect'
 import { useStripeConnectActions } from '@/services/shared/stripeConnectActions'
 import { useStripeConnectStatus } from '@/services/shared/stripeConnectStatus'
 
-const CHECKLIST = [
-  '1. Tax & Localization above → set Tax country & province/state',
-  '2. Stripe Hub → Connect with Stripe (one-time)',
-  '3. Stripe → Tax → Turn ON “Automatic tax”',
-  "4. Choose pricing style: 'Prices include tax' ON/OFF",
-  '5. Tax → Registrations → add home region (+ others if you register)',
-]
-
 const wrappingChipSx = { height: 'auto', py: 0.25, '& .MuiChip-label': { whiteSpace: 'normal' } }
 
 export function StripeTaxSetupCard() {
+  const { taxSetup: texts, noDashboardLink } = useTexts(paymentSettingsTexts)
+  const { connect, buttons } = useTexts(stripeHubTexts)
+  const checkout = useTexts(checkoutSettingsTexts)
   const account = useStripeConnectStatus()
-  const dashboard = useStripeConnectActions({ noLinkText: 'Stripe did not provide a dashboard URL.' })
+  const dashboard = useStripeConnectActions({ noLinkText: noDashboardLink })
 
   function refresh() {
     dashboard.clearError()
@@ -33,25 +33,25 @@ export function StripeTaxSetupCard() {
   }
 
   return (
-    <SectionCard title="Tax setup (Stripe Tax)">
-      <FailureAlert of={dashboard} fallback="Could not open Stripe dashboard" />
+    <SectionCard title={texts.title}>
+      <FailureAlert of={dashboard} fallback={checkout.dashboardFailed} />
       {account.loading ? (
-        <LoadingRows label="Loading Stripe status…" rows={1} />
+        <LoadingRows label={texts.loading} rows={1} />
       ) : (
         <>
-          <FailureAlert of={account} fallback="Failed to load Stripe status" />
+          <FailureAlert of={account} fallback={connect.loadFailed} />
           {account.isKnown && <ReadinessAlert status={account.status} />}
         </>
       )}
-      <Heading variant="subtitle1">Quick checklist</Heading>
+      <Heading variant="subtitle1">{texts.checklist}</Heading>
       <Row>
-        {CHECKLIST.map((step) => (
+        {texts.steps.map((step) => (
           <Chip key={step} size="small" label={step} sx={wrappingChipSx} />
         ))}
       </Row>
       <Divider />
       <Typography variant="body2">
-        Open your Stripe dashboard, then click <strong>Tax → Overview</strong> or <strong>Tax → Registrations</strong>.
+        <TaggedText text={texts.whereTo} />
       </Typography>
       <Row>
         <Button
@@ -60,30 +60,25 @@ export function StripeTaxSetupCard() {
           disabled={!account.status.connected || Boolean(dashboard.action)}
           onClick={dashboard.openDashboard}
         >
-          Open Stripe Dashboard
+          {checkout.buttons.openDashboard}
         </Button>
         <Button disabled={account.loading} onClick={refresh}>
-          Refresh status
+          {buttons.refresh}
         </Button>
       </Row>
       <Alert severity="info">
-        <strong>Tip:</strong> For CA/US, most teams prefer <em>prices are before tax</em>. On this tab leave “Prices
-        include tax” <strong>OFF</strong> so tax is added on top at checkout. You can change this any time.
+        <TaggedText text={texts.tip} />
       </Alert>
     </SectionCard>
   )
 }
 
 function ReadinessAlert({ status }: { status: StripeConnectStatus }) {
-  if (!status.connected)
-    return (
-      <Alert severity="info">
-        Stripe is not connected yet. Use the “Connect with Stripe” button in the Stripe Hub to get started.
-      </Alert>
-    )
+  const { states } = useTexts(paymentSettingsTexts).taxSetup
+  if (!status.connected) return <Alert severity="info">{states.notConnected}</Alert>
   return status.charges_enabled ? (
-    <Alert severity="success">Stripe is connected and ready to accept payments.</Alert>
+    <Alert severity="success">{states.ready}</Alert>
   ) : (
-    <Alert severity="warning">Stripe is connected, but charges are not enabled yet. Finish onboarding in Stripe.</Alert>
+    <Alert severity="warning">{states.chargesDisabled}</Alert>
   )
 }

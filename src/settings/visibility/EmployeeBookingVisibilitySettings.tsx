@@ -3,6 +3,10 @@ import Button from '@mui/material/Button'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { settingsHubTexts } from '@/core/i18n/resources/en/settings.hub'
+import { visibilityTexts } from '@/core/i18n/resources/en/settings.visibility'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { hasChanges } from '@/core/ui/form/changedFields'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -16,15 +20,18 @@ import { VisibilityFlags } from './VisibilityFlags'
 import { saveVisibility, type VisibilityChanges, visibilityQuery, withChanges } from './visibilityApi'
 
 export function EmployeeBookingVisibilitySettings() {
+  const texts = useTexts(visibilityTexts)
+  const { saved, loadFailed } = useTexts(settingsHubTexts)
+  const common = useTexts(settingsCommonTexts)
   const stored = useQuery(visibilityQuery)
   const queryClient = useQueryClient()
   const [changes, setChanges] = useState<VisibilityChanges>({})
   const saving = useAction({
     mutationFn: saveVisibility,
     isRepeatable: true,
-    successText: 'Settings saved.',
-    onSuccess(saved, sent) {
-      queryClient.setQueryData(visibilityQuery.queryKey, saved)
+    successText: saved,
+    onSuccess(records, sent) {
+      queryClient.setQueryData(visibilityQuery.queryKey, records)
       setChanges((now) => (now === sent ? {} : now))
     },
   })
@@ -38,35 +45,35 @@ export function EmployeeBookingVisibilitySettings() {
 
   return (
     <SectionCard
-      title="Artist Visibility & Permissions"
-      description="Control what booked slots reveal and what employees can do to availability"
+      title={texts.title}
+      description={texts.description}
       actions={
-        <IconAction label="Restore recommended defaults" {...reset}>
+        <IconAction label={texts.restore} {...reset}>
           <RestartAlt />
         </IconAction>
       }
     >
-      <Loaded query={{ ...stored, data: records }} what="settings" failureText="Could not load settings." words="fixed">
+      <Loaded query={{ ...stored, data: records }} failureText={loadFailed} words="fixed">
         {({ visibility, permissions }) => (
           <>
             <VisibilityFlags
               visibility={visibility}
               onChange={(flags) => setChanges({ ...changes, visibility: { ...changes.visibility, ...flags } })}
             />
-            <SectionCard title="Employee Permissions (Availability Control)">
+            <SectionCard title={texts.permissions.title}>
               <SwitchField
-                label="Allow employees to Close/Truncate their availability for a day"
-                helperText="Enables the Bulk ▸ Close rest of day / Truncate day to time actions in the availability calendar"
+                label={texts.permissions.closeSlots}
+                helperText={texts.permissions.closeSlotsHelp}
                 value={permissions.can_close_slots}
                 onChange={(can_close_slots) => setChanges({ ...changes, permissions: { can_close_slots } })}
               />
             </SectionCard>
-            <FailureAlert of={saving} fallback="Save failed" />
+            <FailureAlert of={saving} fallback={common.saveFailed} />
             <Row>
               <Button variant="contained" disabled={saving.isPending} onClick={() => saving.run(changes)}>
-                {saving.isPending ? 'Saving...' : 'Save all settings'}
+                {saving.isPending ? common.saving : texts.save}
               </Button>
-              <Button {...reset}>Reset to defaults</Button>
+              <Button {...reset}>{texts.reset}</Button>
             </Row>
           </>
         )}

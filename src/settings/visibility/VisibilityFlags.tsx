@@ -1,5 +1,8 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { visibilityTexts } from '@/core/i18n/resources/en/settings.visibility'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { WithHelp } from '@/core/ui/HelpLabel'
@@ -8,7 +11,7 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { type BookingVisibilitySettings, previewLines, visibilityGroups } from './bookingVisibility'
+import { type BookingVisibilitySettings, type VisibilityFlag, visibilityGroups } from './bookingVisibility'
 
 interface Props {
   visibility: BookingVisibilitySettings
@@ -16,54 +19,59 @@ interface Props {
 }
 
 /** The switches, group by group, and a sample booking as they leave it. */
-export const VisibilityFlags = ({ visibility, onChange }: Props) => (
-  <>
-    <Row>
-      <StatusChip label="Quick toggles" />
-      {visibilityGroups.map(({ title, flags }) => (
-        <Row key={title} sx={{ gap: 0.5 }}>
-          {[true, false].map((isShown) => (
-            <Button
-              key={String(isShown)}
-              size="small"
-              variant={isShown ? 'outlined' : 'text'}
-              onClick={() => onChange(Object.fromEntries(flags.map(({ name }) => [name, isShown])))}
-            >
-              {isShown ? 'Show' : 'Hide'} {title.toLowerCase()}
-            </Button>
-          ))}
-        </Row>
-      ))}
-    </Row>
-    <AutoGrid min={260}>
-      {visibilityGroups.map(({ title, flags }) => (
-        <div key={title}>
-          <Heading variant="subtitle1">{title}</Heading>
-          {flags.map(({ name, label, hint, isOptional }) => (
-            <WithHelp key={name} about={label} help={hint}>
-              <Row>
-                <SwitchField
-                  label={label}
-                  value={visibility[name]}
-                  onChange={(isShown) => onChange({ [name]: isShown })}
-                />
-                {isOptional && <StatusChip label="Optional" />}
-              </Row>
-            </WithHelp>
-          ))}
-        </div>
-      ))}
-    </AutoGrid>
-    <SectionCard title="Preview (what artists will see)">
-      <Box sx={{ typography: 'body2' }}>
-        <Facts>
-          {previewLines.map(({ flag, label, sample }) => (
-            <Fact key={flag} label={label}>
-              {visibility[flag] ? sample : '---'}
-            </Fact>
-          ))}
-        </Facts>
-      </Box>
-    </SectionCard>
-  </>
-)
+export function VisibilityFlags({ visibility, onChange }: Props) {
+  const texts = useTexts(visibilityTexts)
+  const { optional } = useTexts(settingsCommonTexts)
+  const hints: Partial<Record<VisibilityFlag, string>> = texts.hints
+  return (
+    <>
+      <Row>
+        <StatusChip label={texts.quickToggles} />
+        {visibilityGroups.map(({ group, flags }) => (
+          <Row key={group} sx={{ gap: 0.5 }}>
+            {[true, false].map((isShown) => (
+              <Button
+                key={String(isShown)}
+                size="small"
+                variant={isShown ? 'outlined' : 'text'}
+                onClick={() => onChange(Object.fromEntries(flags.map((flag) => [flag, isShown])))}
+              >
+                {texts.groups[group][isShown ? 'show' : 'hide']}
+              </Button>
+            ))}
+          </Row>
+        ))}
+      </Row>
+      <AutoGrid min={260}>
+        {visibilityGroups.map(({ group, flags }) => (
+          <div key={group}>
+            <Heading variant="subtitle1">{texts.groups[group].title}</Heading>
+            {flags.map((flag) => (
+              <WithHelp key={flag} about={texts.flags[flag]} help={hints[flag]}>
+                <Row>
+                  <SwitchField
+                    label={texts.flags[flag]}
+                    value={visibility[flag]}
+                    onChange={(isShown) => onChange({ [flag]: isShown })}
+                  />
+                  {flag === 'show_service_price' && <StatusChip label={optional} />}
+                </Row>
+              </WithHelp>
+            ))}
+          </div>
+        ))}
+      </AutoGrid>
+      <SectionCard title={texts.preview}>
+        <Box sx={{ typography: 'body2' }}>
+          <Facts>
+            {Object.entries(texts.sample).map(([flag, { label, value }]) => (
+              <Fact key={flag} label={label}>
+                {visibility[flag as VisibilityFlag] ? value : '---'}
+              </Fact>
+            ))}
+          </Facts>
+        </Box>
+      </SectionCard>
+    </>
+  )
+}

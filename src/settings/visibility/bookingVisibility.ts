@@ -17,55 +17,18 @@ export type VisibilityFlag = keyof BookingVisibilitySettings
 export const defaultAvailabilityPermissions = { can_close_slots: false }
 export type AvailabilityPermissions = typeof defaultAvailabilityPermissions
 
-interface VisibilityGroup {
-  title: string
-  flags: { name: VisibilityFlag; label: string; hint?: string; isOptional?: boolean }[]
-}
-
-export const visibilityGroups: VisibilityGroup[] = [
+/** The switches' groups, in the order in which they are shown. */
+export const visibilityGroups = [
+  { group: 'identity', flags: ['show_client_name', 'show_client_email'] },
   {
-    title: 'Identity',
+    group: 'service',
     flags: [
-      { name: 'show_client_name', label: 'Client name' },
-      { name: 'show_client_email', label: 'Client email' },
+      'show_service_name',
+      'show_service_duration',
+      'show_service_price',
+      'show_payment_status',
+      'show_paid_amount',
     ],
   },
-  {
-    title: 'Service & money',
-    flags: [
-      { name: 'show_service_name', label: 'Service name' },
-      { name: 'show_service_duration', label: 'Service duration' },
-      {
-        name: 'show_service_price',
-        label: 'Service price',
-        hint: 'If ON, artists can see list price for the booked service',
-        isOptional: true,
-      },
-      { name: 'show_payment_status', label: 'Payment status', hint: 'e.g., paid, unpaid, refunded' },
-      {
-        name: 'show_paid_amount',
-        label: 'Paid amount',
-        hint: 'Sum of succeeded/paid transactions for the appointment',
-      },
-    ],
-  },
-  {
-    title: 'Misc',
-    flags: [
-      { name: 'show_booking_notes', label: 'Booking notes' },
-      { name: 'show_meeting_link', label: 'Meeting link' },
-    ],
-  },
-]
-
-export const previewLines: { flag: VisibilityFlag; label: string; sample: string }[] = [
-  { flag: 'show_client_name', label: 'Name', sample: 'Jordan Rivera' },
-  { flag: 'show_client_email', label: 'Email', sample: 'jordan@example.com' },
-  { flag: 'show_service_name', label: 'Service', sample: 'Brow Wax & Tint' },
-  { flag: 'show_service_duration', label: 'Duration', sample: '20 min' },
-  { flag: 'show_service_price', label: 'Price', sample: '$35.00' },
-  { flag: 'show_payment_status', label: 'Status', sample: 'paid' },
-  { flag: 'show_paid_amount', label: 'Paid', sample: '$35.00' },
-  { flag: 'show_meeting_link', label: 'Meeting link', sample: 'https://meet.example.com/appt-123' },
-  { flag: 'show_booking_notes', label: 'Notes', sample: 'Client prefers dark tint' },
-]
+  { group: 'misc', flags: ['show_booking_notes', 'show_meeting_link'] },
+] as const

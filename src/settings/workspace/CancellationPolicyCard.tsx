@@ -1,4 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { settingsHubTexts } from '@/core/i18n/resources/en/settings.hub'
+import { workspaceSettingsTexts } from '@/core/i18n/resources/en/settings.workspace'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FormNumber } from '@/core/ui/form/FormFields'
 import { SettingsCard } from '@/core/ui/form/SettingsCard'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -18,28 +22,31 @@ async function savePolicy(form: WorkspaceSettings) {
 }
 
 export function CancellationPolicyCard() {
+  const texts = useTexts(workspaceSettingsTexts).cancellation
+  const common = useTexts(settingsCommonTexts)
+  const { loadFailed } = useTexts(settingsHubTexts)
   const settings = useQuery({ ...companySettingsQuery, select: workspaceSettingsOf })
   return (
     <SettingsCard
-      title="Cancellation & Reschedule Policy"
-      description="These limits help reduce last-minute no-shows"
+      title={texts.title}
+      description={texts.description}
       query={settings}
-      loadFailureText="Could not load settings."
+      loadFailureText={loadFailed}
       save={{
         mutationFn: savePolicy,
         // The back end builds the snippets from the saved settings.
         invalidates: [companySettingsQuery, embedSnippetsQuery],
-        successText: 'Workspace settings saved.',
+        successText: texts.saved,
       }}
       storedValues={workspaceSettingsOf}
-      saveFailureText="Save failed"
-      saveLabel="Save changes"
-      busyLabel="Saving..."
+      saveFailureText={common.saveFailed}
+      saveLabel={texts.save}
+      busyLabel={common.saving}
     >
       {({ control }) => (
         <AutoGrid>
-          {cancellationPolicyFields.map(({ name, label }) => (
-            <FormNumber key={name} control={control} name={name} label={label} />
+          {cancellationPolicyFields.map((name) => (
+            <FormNumber key={name} control={control} name={name} label={texts.fields[name]} />
           ))}
         </AutoGrid>
       )}

@@ -2,10 +2,10 @@ import { withDefaults } from '../fields/withDefaults'
 import type { StoredCompanySettings } from '../shared/companySettingsApi'
 
 export const cancellationPolicyFields = [
-  { name: 'cancellation_window_hours', label: 'Free-cancel window (h)' },
-  { name: 'max_cancels_per_month', label: 'Max cancels / month' },
-  { name: 'reschedule_window_hours', label: 'Free-reschedule window (h)' },
-  { name: 'max_reschedules_per_month', label: 'Max reschedules / month' },
+  'cancellation_window_hours',
+  'max_cancels_per_month',
+  'reschedule_window_hours',
+  'max_reschedules_per_month',
 ] as const
 
 const DEFAULTS = {
@@ -26,7 +26,7 @@ export type WorkspaceSettings = typeof DEFAULTS
 /** The back end takes the workspace's preferences along with the policy. */
 export const workspaceSettingsBody = (form: WorkspaceSettings): StoredCompanySettings => ({
   ...form,
-  ...Object.fromEntries(cancellationPolicyFields.map(({ name }) => [name, Number(form[name])])),
+  ...Object.fromEntries(cancellationPolicyFields.map((name) => [name, Number(form[name])])),
   workspace_name: form.workspace_name || DEFAULTS.workspace_name,
   text_theme: form.theme,
 })

@@ -5,17 +5,15 @@ import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, useRef } from 'react'
 import { useController, useFormContext, useWatch } from 'react-hook-form'
 import { productTexts } from '@/core/i18n/resources/en/manager.product'
+import { productListTexts } from '@/core/i18n/resources/en/manager.products'
+import { shippingTexts } from '@/core/i18n/resources/en/manager.shipping'
+import { TaggedText } from '@/core/i18n/TaggedText'
 import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import {
-  DELIVERY_METHODS,
-  type DeliveryMethod,
-  deliveryMethodLabels,
-  normalizeShippingSettings,
-} from '../shipping/shippingSettings'
+import { DELIVERY_METHODS, type DeliveryMethod, normalizeShippingSettings } from '../shipping/shippingSettings'
 import { shippingSettingsQuery } from '../shipping/shippingSettingsApi'
 import { ProductField } from './ProductField'
 import { hasDeliveryMethod, type ProductForm, presetDeliveryMethod } from './productForm'
@@ -31,6 +29,8 @@ const Caption = ({ children }: { children: ReactNode }) => (
 
 export function ProductBehaviorFields() {
   const { labels } = useTexts(productTexts)
+  const { editor: texts } = useTexts(productListTexts)
+  const { loadFailed } = useTexts(shippingTexts)
   const { control, getValues, setValue } = useFormContext<ProductForm>()
   const [isDigital, isOverridden] = useWatch({ control, name: ['is_digital', 'delivery_methods_override_enabled'] })
   const workspace = useQuery(shippingSettingsQuery)
@@ -56,22 +56,17 @@ export function ProductBehaviorFields() {
   return (
     <Stack>
       <ProductField kind="checkbox" name="track_stock" label={labels.track} />
-      <ProductField kind="checkbox" name="is_digital" label="Digital product" onChange={followDigital} />
-      {isDigital && (
-        <Caption>
-          Digital setup is managed in the Digital Products workspace (assets, access policy, licensing). Until it has a
-          file or link there, the product is saved as hidden.
-        </Caption>
-      )}
+      <ProductField kind="checkbox" name="is_digital" label={texts.digital} onChange={followDigital} />
+      {isDigital && <Caption>{texts.digitalHint}</Caption>}
       <ProductField
         kind="checkbox"
         name="delivery_methods_override_enabled"
-        label="Product delivery override (advanced)"
+        label={texts.override}
         onChange={presetMethod}
       />
       {isOverridden && (
         <>
-          <FailureAlert of={workspace} fallback="Unable to load shipping settings." onRetry={workspace.refetch} />
+          <FailureAlert of={workspace} fallback={loadFailed} onRetry={workspace.refetch} />
           <Row sx={indent}>
             {DELIVERY_METHODS.map((method) => (
               <MethodCheckbox key={method} method={method} isAllowed={policy[`allow_${method}`]} />
@@ -79,19 +74,15 @@ export function ProductBehaviorFields() {
           </Row>
         </>
       )}
-      <Caption>
-        {isOverridden
-          ? 'Override is on. This product uses custom checkout delivery methods, narrowed from Products -> Delivery setup.'
-          : 'Override is off. This product uses workspace defaults from Products -> Delivery setup.'}
-      </Caption>
+      <Caption>{isOverridden ? texts.overrideOn : texts.overrideOff}</Caption>
       {isDigital && isOverridden && (
         <Alert severity="info" sx={{ my: 1 }}>
-          You enabled both options. This is valid:
+          {texts.both}
           <div>
-            1. <strong>Digital product</strong> controls post-payment digital access in Digital Products workspace.
+            <TaggedText text={texts.bothDigital} />
           </div>
           <div>
-            2. <strong>Delivery override</strong> controls checkout delivery choices for this product only.
+            <TaggedText text={texts.bothOverride} />
           </div>
         </Alert>
       )}
@@ -104,17 +95,12 @@ export function ProductBehaviorFields() {
 function MethodCheckbox({ method, isAllowed }: { method: DeliveryMethod; isAllowed: boolean }) {
   const { control } = useFormContext<ProductForm>()
   const { value, onChange } = useController({ control, name: `delivery_allow_${method}` }).field
-  const name = deliveryMethodLabels[method].toLowerCase()
+  const { notAllowed } = useTexts(productListTexts).editor
+  const { allow } = useTexts(shippingTexts)
   return (
-    <Tooltip describeChild title={isAllowed ? '' : `Enable ${name} in Products -> Delivery setup first.`}>
+    <Tooltip describeChild title={isAllowed ? '' : notAllowed[method]}>
       <div>
-        <SwitchField
-          checkbox
-          label={`Allow ${name}`}
-          value={value}
-          onChange={onChange}
-          disabled={!isAllowed && !value}
-        />
+        <SwitchField checkbox label={allow[method]} value={value} onChange={onChange} disabled={!isAllowed && !value} />
       </div>
     </Tooltip>
   )

@@ -1,17 +1,17 @@
 import DialogContentText from '@mui/material/DialogContentText'
 import { productTexts } from '@/core/i18n/resources/en/manager.product'
-import { useTexts } from '@/core/i18n/useTexts'
+import { productListTexts } from '@/core/i18n/resources/en/manager.products'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import type { Product } from './product'
 import { productsApi, wholeCatalog } from './productsApi'
 
 export function ProductDeletion({ product: { id, name }, onClose }: { product: Product; onClose: () => void }) {
-  const { dialog, labels, messages } = useTexts(productTexts)
+  const { labels, messages } = useTexts(productTexts)
+  const { deletion: texts } = useTexts(productListTexts)
   return (
     <ConfirmAction
-      title={`Delete ${name}?`}
-      confirmLabel="Delete"
-      cancelLabel={dialog.cancel}
+      title={fill(texts.question, { name })}
       isDangerous
       action={{
         mutationFn: () => productsApi.remove(id),
@@ -21,9 +21,7 @@ export function ProductDeletion({ product: { id, name }, onClose }: { product: P
       failureText={messages.deleteFailed}
       onClose={onClose}
     >
-      <DialogContentText>
-        It leaves the shop for good. To stop selling it for a while, untick “{labels.visible}” in its editor.
-      </DialogContentText>
+      <DialogContentText>{fill(texts.text, { visible: labels.visible })}</DialogContentText>
     </ConfirmAction>
   )
 }

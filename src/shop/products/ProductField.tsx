@@ -1,12 +1,13 @@
 import type { TextFieldProps } from '@mui/material/TextField'
 import { useFormContext } from 'react-hook-form'
+import { productListTexts } from '@/core/i18n/resources/en/manager.products'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FormMoney, FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import type { ProductForm } from './productForm'
-import { fieldHelp } from './productHelp'
 
 interface Props extends Pick<TextFieldProps, 'helperText' | 'multiline' | 'minRows' | 'autoFocus' | 'required'> {
-  name: keyof typeof fieldHelp
+  name: keyof typeof productListTexts.english.fields
   label: string
   kind?: 'text' | 'money' | 'number' | 'checkbox'
   onChange?: () => void
@@ -14,10 +15,11 @@ interface Props extends Pick<TextFieldProps, 'helperText' | 'multiline' | 'minRo
 
 /** A field of the product editor, with its explanation. */
 export function ProductField({ name, label, kind = 'text', onChange, ...text }: Props) {
+  const { fields: help } = useTexts(productListTexts)
   const { control } = useFormContext<ProductForm>()
   const field = { control, name, label, rules: { onChange } }
   return (
-    <WithHelp about={label} help={fieldHelp[name]}>
+    <WithHelp about={label} help={help[name]}>
       {kind === 'text' && <FormText {...field} {...text} />}
       {kind === 'money' && <FormMoney {...field} required={text.required} digits={2} />}
       {kind === 'number' && <FormNumber {...field} />}

@@ -3,8 +3,12 @@ import History from '@mui/icons-material/History'
 import LocalShipping from '@mui/icons-material/LocalShippingOutlined'
 import Button from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
-import { useDeferredValue, useState } from 'react'
+import { Suspense, useDeferredValue, useState } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { productTexts } from '@/core/i18n/resources/en/manager.product'
+import { productListTexts } from '@/core/i18n/resources/en/manager.products'
 import { useTexts } from '@/core/i18n/useTexts'
 import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
@@ -25,7 +29,6 @@ import { ProductDialog } from './ProductDialog'
 import { ProductImagesDialog } from './ProductImagesDialog'
 import { ProductTable, type ProductView } from './ProductTable'
 import type { Product } from './product'
-import { productGuide } from './productHelp'
 import { productCategoriesApi } from './productsApi'
 import { useCatalog } from './useCatalog'
 
@@ -35,6 +38,9 @@ type Opened =
 
 export function ProductManagement() {
   const texts = useTexts(productTexts)
+  const list = useTexts(productListTexts)
+  const { category, categories: categoryWords } = useTexts(catalogTexts)
+  const { close: closeText } = useReadyTexts(kitTexts)
   const catalog = useCatalog()
   const { products, categories } = catalog
   const [search, setSearch] = useState('')
@@ -49,21 +55,18 @@ export function ProductManagement() {
           <Button variant="contained" startIcon={<Add />} onClick={() => setOpened({ view: 'editor' })}>
             {texts.buttonAdd}
           </Button>
-          <Tooltip
-            describeChild
-            title="Configure checkout delivery methods (manual policy) and EasyPost automation in one place."
-          >
+          <Tooltip describeChild title={list.deliveryHint}>
             <Button variant="outlined" startIcon={<LocalShipping />} onClick={() => setOpened({ view: 'delivery' })}>
-              Delivery setup
+              {list.delivery}
             </Button>
           </Tooltip>
           <Button variant="outlined" startIcon={<History />} onClick={() => setOpened({ view: 'movements' })}>
-            Stock history
+            {list.stockHistory}
           </Button>
           <Button variant="outlined" onClick={() => setOpened({ view: 'categories' })}>
-            Manage Categories
+            {categoryWords.manage}
           </Button>
-          <HelpButton title="Product Management Help" sections={productGuide} closeText="Close" />
+          <HelpButton {...list.guide} closeText={closeText} />
         </>
       }
     >
@@ -72,45 +75,54 @@ export function ProductManagement() {
       <FilterBar>
         <SearchField value={search} onChange={setSearch} />
         <SelectField
-          label="Category"
+          label={category.label}
           value={catalog.category}
           onChange={catalog.setCategory}
           options={[
-            { value: '', label: 'All categories' },
-            { value: UNCATEGORIZED, label: 'Uncategorized' },
+            { value: '', label: categoryWords.all },
+            { value: UNCATEGORIZED, label: categoryWords.uncategorized },
             ...categories.map(({ name }) => ({ value: name, label: name })),
           ]}
         />
       </FilterBar>
       <ProductTable key={catalog.category} products={products} search={useDeferredValue(search)} onOpen={setOpened} />
 
-      {opened?.view === 'editor' && <ProductDialog product={opened.product} categories={categories} onClose={close} />}
-      {opened?.view === 'images' && <ProductImagesDialog productId={opened.product.id} onClose={close} />}
-      {opened?.view === 'history' && <ProductStockHistoryDialog product={opened.product} onClose={close} />}
-      {opened?.view === 'deletion' && <ProductDeletion product={opened.product} onClose={close} />}
-      {opened?.view === 'delivery' && <DeliverySetupDrawer onClose={close} />}
-      {opened?.view === 'categories' && (
-        <ManageCategoriesDialog
-          title="Manage Product Categories"
-          item="product"
-          categories={categories}
-          loading={catalog.areCategoriesLoading}
-          api={productCategoriesApi}
-          onMoved={catalog.followCategory}
-          onClose={close}
-        />
-      )}
+      <Suspense>
+        {opened?.view === 'editor' && (
+          <ProductDialog product={opened.product} categories={categories} onClose={close} />
+        )}
+        {opened?.view === 'images' && <ProductImagesDialog productId={opened.product.id} onClose={close} />}
+        {opened?.view === 'history' && <ProductStockHistoryDialog product={opened.product} onClose={close} />}
+        {opened?.view === 'deletion' && <ProductDeletion product={opened.product} onClose={close} />}
+        {opened?.view === 'delivery' && <DeliverySetupDrawer onClose={close} />}
+        {opened?.view === 'categories' && (
+          <ManageCategoriesDialog
+            item="product"
+            categories={categories}
+            loading={catalog.areCategoriesLoading}
+            api={productCategoriesApi}
+            onMoved={catalog.followCategory}
+            onClose={close}
+          />
+        )}
+      </Suspense>
       <StockMovementsDrawer open={opened?.view === 'movements'} products={products.data} onClose={close} />
     </SectionCard>
   )
 }
 
-const DeliverySetupDrawer = ({ onClose }: { onClose: () => void }) => (
-  <DetailDrawer title="Delivery setup" width={760} actions={<Button onClick={onClose}>Close</Button>} onClose={onClose}>
-    <Muted>
-      Source of truth for checkout delivery policy in Products. Use the Delivery Methods tab for legacy/manual checkout
-      options and EasyPost Automation tab for shipping automation only.
-    </Muted>
-    <ShippingSettingsPanel />
-  </DetailDrawer>
-)
+function DeliverySetupDrawer({ onClose }: { onClose: () => void }) {
+  const texts = useTexts(productListTexts)
+  const { close } = useReadyTexts(kitTexts)
+  return (
+    <DetailDrawer
+      title={texts.delivery}
+      width={760}
+      actions={<Button onClick={onClose}>{close}</Button>}
+      onClose={onClose}
+    >
+      <Muted>{texts.deliveryText}</Muted>
+      <ShippingSettingsPanel />
+    </DetailDrawer>
+  )
+}

@@ -5,8 +5,10 @@ import PhotoCamera from '@mui/icons-material/PhotoCameraOutlined'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { commonTexts } from '@/core/i18n/resources/en/common'
+import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { productTexts } from '@/core/i18n/resources/en/manager.product'
-import { useTexts } from '@/core/i18n/useTexts'
+import { productListTexts } from '@/core/i18n/resources/en/manager.products'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { formatDollars } from '@/core/money/formatMoney'
 import { matchesSearch } from '@/core/search'
 import { IconAction } from '@/core/ui/IconAction'
@@ -24,20 +26,28 @@ interface Props {
   onOpen: (opened: { view: ProductView; product: Product }) => void
 }
 
-const categoryOf = ({ category }: Product) => category || 'Uncategorized'
-const typeOf = ({ is_digital }: Product) => (is_digital ? 'Digital' : 'Physical')
+type Texts = typeof productListTexts.english
+
+const categoryOf = ({ category }: Product, { categories }: typeof catalogTexts.english) =>
+  category || categories.uncategorized
+const typeOf = ({ is_digital }: Product, { types }: Texts) => (is_digital ? types.digital : types.physical)
 
 export function ProductTable({ products, search, onOpen }: Props) {
   const { table, messages } = useTexts(productTexts)
   const { rowsPerPage } = useTexts(commonTexts)
+  const texts = useTexts(productListTexts)
+  const catalog = useTexts(catalogTexts)
   const columns = useProductColumns(onOpen)
   const rows = useMemo(
-    () => products.data?.filter((row) => matchesSearch(search, row.sku, row.name, categoryOf(row), typeOf(row))),
-    [products.data, search],
+    () =>
+      products.data?.filter((row) =>
+        matchesSearch(search, row.sku, row.name, categoryOf(row, catalog), typeOf(row, texts)),
+      ),
+    [products.data, search, texts, catalog],
   )
   return (
     <DataTable
-      label="Products"
+      label={texts.label}
       columns={columns}
       rows={rows}
       query={products}
@@ -51,31 +61,38 @@ export function ProductTable({ products, search, onOpen }: Props) {
 }
 
 function useProductColumns(onOpen: Props['onOpen']) {
-  const texts = useTexts(productTexts).columns
+  const heads = useTexts(productTexts).columns
+  const texts = useTexts(productListTexts)
+  const catalog = useTexts(catalogTexts)
   return useMemo((): Column<Product>[] => {
+    const { hints } = texts
     const buttons = (product: Product) => (
       <Row sx={{ gap: 0.25, flexWrap: 'nowrap' }}>
-        <IconAction label={`Edit ${product.name}`} hint="Edit" onClick={() => onOpen({ view: 'editor', product })}>
+        <IconAction
+          label={fill(catalog.editOf, { name: product.name })}
+          hint={hints.edit}
+          onClick={() => onOpen({ view: 'editor', product })}
+        >
           <Edit fontSize="small" />
         </IconAction>
         <IconAction
-          label={`Images of ${product.name}`}
-          hint="Images"
+          label={fill(catalog.imagesOf, { name: product.name })}
+          hint={hints.images}
           sx={{ color: product.is_active ? 'primary.text' : 'text.disabled' }}
           onClick={() => onOpen({ view: 'images', product })}
         >
           <PhotoCamera fontSize="small" />
         </IconAction>
         <IconAction
-          label={`Stock history of ${product.name}`}
-          hint="Stock history"
+          label={fill(texts.stockHistoryOf, { name: product.name })}
+          hint={texts.stockHistory}
           onClick={() => onOpen({ view: 'history', product })}
         >
           <History fontSize="small" />
         </IconAction>
         <IconAction
-          label={`Delete ${product.name}`}
-          hint="Delete"
+          label={fill(catalog.deleteOf, { name: product.name })}
+          hint={hints.delete}
           color="error"
           onClick={() => onOpen({ view: 'deletion', product })}
         >
@@ -84,29 +101,33 @@ function useProductColumns(onOpen: Props['onOpen']) {
       </Row>
     )
     return [
-      { label: texts.sku, noWrap: true, cell: ({ sku }) => sku, sortBy: ({ sku }) => sku },
+      { label: heads.sku, noWrap: true, cell: ({ sku }) => sku, sortBy: ({ sku }) => sku },
       {
-        label: texts.name,
+        label: heads.name,
         isHeadline: true,
         width: '32%',
         cell: ({ name }) => <strong>{name}</strong>,
         sortBy: ({ name }) => name,
       },
       {
-        label: texts.price,
+        label: heads.price,
         numeric: true,
         cell: ({ price }) => formatDollars(price),
         sortBy: ({ price }) => Number(price ?? 0),
       },
       {
-        label: texts.stock,
+        label: heads.stock,
         numeric: true,
         cell: (product) => <StatusChip color={stockColor(product)} label={String(product.qty_on_hand ?? 0)} />,
         sortBy: ({ qty_on_hand }) => Number(qty_on_hand ?? 0),
       },
-      { label: 'Category', cell: categoryOf, sortBy: categoryOf },
-      { label: 'Type', cell: typeOf, sortBy: typeOf },
-      { label: texts.actions, isAction: true, cell: buttons },
+      {
+        label: catalog.category.label,
+        cell: (row) => categoryOf(row, catalog),
+        sortBy: (row) => categoryOf(row, catalog),
+      },
+      { label: texts.type, cell: (row) => typeOf(row, texts), sortBy: (row) => typeOf(row, texts) },
+      { label: heads.actions, isAction: true, cell: buttons },
     ]
-  }, [texts, onOpen])
+  }, [heads, texts, catalog, onOpen])
 }

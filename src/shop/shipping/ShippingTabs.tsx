@@ -3,15 +3,18 @@ import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
+import { shippingTexts } from '@/core/i18n/resources/en/manager.shipping'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { originFields } from './shippingHelp'
-import { DELIVERY_METHODS, deliveryMethodLabels, type ShippingSettings } from './shippingSettings'
+import { DELIVERY_METHODS, type ShippingSettings } from './shippingSettings'
 import type { ShippingEditor } from './useShippingSettings'
+
+const ORIGIN_FIELDS = Object.keys(shippingTexts.english.origin) as (keyof typeof shippingTexts.english.origin)[]
 
 interface Props {
   settings: ShippingSettings
@@ -19,20 +22,14 @@ interface Props {
 }
 
 export function DeliveryMethodsTab({ settings, editor: { edit } }: Props) {
+  const { allow, methods: texts } = useTexts(shippingTexts)
   const disabled = settings.easypost_enabled
   return (
     <Stack useFlexGap spacing={2}>
-      <Alert severity="info">
-        These controls decide checkout delivery choices for clients (pickup, shipping, local delivery), independent of
-        EasyPost.
-      </Alert>
-      {disabled && (
-        <Alert severity="warning">
-          Delivery Methods controls are read-only while EasyPost automation is selected as default mode.
-        </Alert>
-      )}
+      <Alert severity="info">{texts.about}</Alert>
+      {disabled && <Alert severity="warning">{texts.readOnly}</Alert>}
       <SwitchField
-        label="Shipping settings enabled"
+        label={texts.enabled}
         disabled={disabled}
         value={settings.enabled}
         onChange={(enabled) => edit({ enabled })}
@@ -41,13 +38,13 @@ export function DeliveryMethodsTab({ settings, editor: { edit } }: Props) {
         {DELIVERY_METHODS.map((method) => (
           <Stack key={method} spacing={1}>
             <SwitchField
-              label={`Allow ${deliveryMethodLabels[method].toLowerCase()}`}
+              label={allow[method]}
               disabled={disabled}
               value={settings[`allow_${method}`]}
               onChange={(isAllowed) => edit({ [`allow_${method}`]: isAllowed })}
             />
             <TextField
-              label={`${deliveryMethodLabels[method]} label`}
+              label={texts.labels[method]}
               disabled={disabled}
               value={settings[`shipping_label_${method}`]}
               onChange={({ target }) => edit({ [`shipping_label_${method}`]: target.value })}
@@ -60,46 +57,39 @@ export function DeliveryMethodsTab({ settings, editor: { edit } }: Props) {
 }
 
 export function AutomationTab({ settings, editor: { edit, key, setKey, testing, isTested } }: Props) {
+  const { automation: texts, origin } = useTexts(shippingTexts)
   const disabled = !settings.easypost_enabled
   const { easypost_connected: isConnected, easypost_has_api_key: hasKey } = settings
   return (
     <Stack useFlexGap spacing={2}>
-      <Alert severity="info">
-        EasyPost automates shipping rates and label purchase only. It does not decide which delivery method choices
-        appear at checkout.
-      </Alert>
-      {disabled && (
-        <Alert severity="warning">
-          EasyPost controls are read-only while Manual shipping is selected as default mode.
-        </Alert>
-      )}
+      <Alert severity="info">{texts.about}</Alert>
+      {disabled && <Alert severity="warning">{texts.readOnly}</Alert>}
       <Row>
-        <StatusChip color={isConnected ? 'success' : 'default'} label={isConnected ? 'Connected' : 'Not connected'} />
-        {hasKey && <Chip size="small" variant="outlined" label={`Key ••••${settings.easypost_api_key_last4}`} />}
+        <StatusChip
+          color={isConnected ? 'success' : 'default'}
+          label={isConnected ? texts.connected : texts.notConnected}
+        />
+        {hasKey && (
+          <Chip size="small" variant="outlined" label={fill(texts.key, { end: settings.easypost_api_key_last4 })} />
+        )}
       </Row>
-      <WithHelp
-        about="Clear stored API key"
-        help="Enable this only when rotating/removing the saved EasyPost key for this company."
-      >
+      <WithHelp about={texts.clearKey} help={texts.clearKeyHelp}>
         <SwitchField
-          label="Clear stored API key"
+          label={texts.clearKey}
           disabled={disabled}
           value={key.clearStored}
           onChange={(clearStored) => setKey({ ...key, clearStored })}
         />
       </WithHelp>
       <AutoGrid min={280}>
-        <WithHelp
-          about="EasyPost API key"
-          help="Paste your EasyPost API key. It is stored encrypted. Enter a new key to rotate the existing one."
-        >
+        <WithHelp about={texts.apiKey} help={texts.apiKeyHelp}>
           <TextField
             fullWidth
             type="password"
             // Keeps the browser from filling in the manager's own password.
             autoComplete="new-password"
-            label="EasyPost API key"
-            placeholder={hasKey ? 'Stored key exists (enter new key to rotate)' : 'Enter EasyPost API key'}
+            label={texts.apiKey}
+            placeholder={hasKey ? texts.hasKey : texts.noKey}
             slotProps={{ inputLabel: { shrink: true } }}
             disabled={disabled}
             value={key.typed}
@@ -108,20 +98,18 @@ export function AutomationTab({ settings, editor: { edit, key, setKey, testing, 
         </WithHelp>
         <Row>
           <Button variant="outlined" disabled={disabled} loading={testing.isPending} onClick={() => testing.run()}>
-            Test connection
+            {texts.test}
           </Button>
-          <FailureAlert of={testing} fallback="EasyPost connection test failed." />
-          {isTested && (
-            <Alert severity="success">{testing.data?.message || 'EasyPost connection test completed.'}</Alert>
-          )}
+          <FailureAlert of={testing} fallback={texts.testFailed} />
+          {isTested && <Alert severity="success">{testing.data?.message || texts.tested}</Alert>}
         </Row>
       </AutoGrid>
       <AutoGrid min={280}>
-        {originFields.map(([field, label, help]) => (
-          <WithHelp key={field} about={label} help={help}>
+        {ORIGIN_FIELDS.map((field) => (
+          <WithHelp key={field} about={origin[field].label} help={origin[field].help}>
             <TextField
               fullWidth
-              label={label}
+              label={origin[field].label}
               disabled={disabled}
               value={settings[field]}
               onChange={({ target }) => edit({ [field]: target.value })}

@@ -1,6 +1,10 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { productListTexts } from '@/core/i18n/resources/en/manager.products'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -14,9 +18,7 @@ import { StepPager } from '../parts/StepPager'
 import { ProductSelect } from '../products/ProductSelect'
 import type { Product } from '../products/product'
 import { MovementList } from './MovementList'
-import { type MovementFilter, movementReasonLabels, stockMovementsQuery } from './stockApi'
-
-const REASONS = optionsOf<string>({ '': 'All', ...movementReasonLabels })
+import { type MovementFilter, stockMovementsQuery } from './stockApi'
 
 interface Props {
   open: boolean
@@ -26,6 +28,8 @@ interface Props {
 
 /** Stays mounted while closed, so that its filters and its page are there again. */
 export function StockMovementsDrawer({ open, products, onClose }: Props) {
+  const { stock: texts } = useTexts(productListTexts)
+  const { close } = useReadyTexts(kitTexts)
   const [typed, setTyped] = useState<MovementFilter>({ product_id: null, reason: '', q: '' })
   const filter = { ...typed, q: useDebouncedValue(typed.q.trim()) }
   const { page, pageSize, onPageChange, onPageSizeChange } = useServerPage(50, filter)
@@ -39,38 +43,36 @@ export function StockMovementsDrawer({ open, products, onClose }: Props) {
   return (
     <DetailDrawer
       open={open}
-      title="Global stock movements"
+      title={texts.allMovements}
       width={680}
       onClose={onClose}
       actions={
         <StepPager {...{ page, pageSize, onPageChange }} total={movements.data?.total} isLoading={movements.isFetching}>
-          <Muted>Page {page}</Muted>
+          <Muted>{fill(texts.page, { page })}</Muted>
           <PageSizeSelect sizes={[25, 50, 100]} value={pageSize} onChange={resize} />
           <Button size="small" sx={{ order: 1 }} onClick={onClose}>
-            Close
+            {close}
           </Button>
         </StepPager>
       }
     >
       <FilterBar>
         <ProductSelect
-          placeholder="All"
+          placeholder={texts.all}
           products={products}
           value={typed.product_id}
           onChange={(product_id) => setTyped({ ...typed, product_id })}
         />
         <SelectField
-          label="Reason"
-          options={REASONS}
+          label={texts.reason}
+          options={optionsOf<string>({ '': texts.all, ...texts.reasons })}
           value={typed.reason}
           onChange={(reason) => setTyped({ ...typed, reason })}
         />
-        <SearchField placeholder="SKU, name, note" value={typed.q} onChange={(q) => setTyped({ ...typed, q })} />
+        <SearchField placeholder={texts.search} value={typed.q} onChange={(q) => setTyped({ ...typed, q })} />
       </FilterBar>
-      <Loaded query={movements} what="stock movements">
-        {({ items }) => (
-          <MovementList namesProducts movements={items} emptyText="No movement records for current filters." />
-        )}
+      <Loaded query={movements} what={texts.whatMovements} failureText={texts.movementsFailed}>
+        {({ items }) => <MovementList namesProducts movements={items} emptyText={texts.nothingFound} />}
       </Loaded>
     </DetailDrawer>
   )

@@ -1,16 +1,12 @@
 import { keepPreviousData, queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
+import type { productListTexts } from '@/core/i18n/resources/en/manager.products'
 import { loadLogPage } from '../parts/logPage'
 import type { Product } from '../products/product'
 import { productPath, wholeCatalog } from '../products/productsApi'
 
-export const movementReasonLabels = {
-  manual_adjustment: 'Manual adjustment',
-  sale: 'Sale',
-  refund_restock: 'Refund restock',
-  order_capture: 'Order capture',
-}
+export type MovementReason = keyof typeof productListTexts.english.stock.reasons
 
 /** One change of a product's stock. The back end writes them. */
 export interface StockMovement {

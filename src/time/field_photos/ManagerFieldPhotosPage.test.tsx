@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -25,6 +25,18 @@ test('photos are searched on Enter, leafed through, archived, and kept when a re
   await user.click(screen.getByText('Refresh'))
   await waitFor(() => expect(screen.getByText('Unable to load Field Photos.')).toBeVisible())
   expect(screen.getByLabelText('Archive')).toBeVisible()
+})
+
+test('the Enter that ends a composed word searches for nothing yet', async () => {
+  const { user, backend } = await renderApp('/manager/field-photos', { as: 'manager', now: '2026-05-06T14:02:00Z' })
+  await screen.findByText('Photos: 8')
+  await user.type(screen.getByLabelText('Search'), 'meifa')
+  fireEvent.keyDown(screen.getByLabelText('Search'), { key: 'Enter', isComposing: true })
+  // Safari has ended the word by then.
+  fireEvent.keyDown(screen.getByLabelText('Search'), { key: 'Enter', keyCode: 229 })
+  await user.keyboard('{Enter}')
+  await screen.findByText('Photos: 0')
+  expect(backend.seen(LIST)).toHaveLength(2)
 })
 
 test('the photos of one shift give way to all of them when the menu is pressed', async () => {

@@ -85,7 +85,6 @@ export function ManagerFieldPhotosPage() {
       {toDelete && (
         <ConfirmAction
           title="Delete photo"
-          confirmLabel="Delete"
           isDangerous
           failureText="Unable to delete photo."
           action={{

@@ -3,6 +3,7 @@ import { SearchField } from '@/core/ui/form/SearchField'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { pressedKey } from '@/core/ui/pressedKey'
 import { PageSizeSelect } from '@/core/ui/table/PagedListFooter'
 import { RefreshButton } from '../filters/RefreshButton'
 import { belongsTo } from '../filters/timeFilters'
@@ -24,7 +25,7 @@ export function PhotoFilterBar({ browser }: { browser: PhotoBrowser }) {
       <SearchField
         value={browser.typedSearch}
         onChange={browser.typeSearch}
-        onKeyDown={({ key }) => key === 'Enter' && browser.loadFirstPage()}
+        onKeyDown={(event) => pressedKey(event) === 'Enter' && browser.loadFirstPage()}
       />
       <SelectField<number | ''>
         label="Department"

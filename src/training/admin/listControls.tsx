@@ -4,6 +4,7 @@ import Tooltip from '@mui/material/Tooltip'
 import { startTransition, useState, useTransition } from 'react'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { SelectField } from '@/core/ui/form/SelectField'
+import { pressedKey } from '@/core/ui/pressedKey'
 import type { SearchFilter } from './useListFilters'
 import type { TabProps } from './useTrainingAdmin'
 import type { PagedTrainingList } from './useTrainingList'
@@ -31,7 +32,7 @@ export function ListSearch({ list: { paging, query }, filter }: ListProps & { fi
     else if (paging.page > 1) paging.onPageChange(1)
     else void query.refetch()
   }
-  return <SearchField value={text} onChange={type} onKeyDown={({ key }) => key === 'Enter' && search()} />
+  return <SearchField value={text} onChange={type} onKeyDown={(event) => pressedKey(event) === 'Enter' && search()} />
 }
 
 export function RefreshListButton({

@@ -1,4 +1,5 @@
 import { formatNumber } from '@/core/format'
+import { compareNames } from '@/core/i18n/compareNames'
 
 export interface TrainingCapabilities {
   hosted_video_message?: string
@@ -32,7 +33,7 @@ export type DocumentLimits = ReturnType<typeof documentLimits>
 const defaultTrainingCategories = ['Onboarding', 'New Hire', 'HR Policies', 'Safety', 'Cleaning', 'Customer Service']
 
 export const trainingCategoryChoices = (known: readonly string[]) =>
-  [...new Set([...known, ...defaultTrainingCategories])].filter(Boolean).sort((a, b) => a.localeCompare(b))
+  [...new Set([...known, ...defaultTrainingCategories])].filter(Boolean).sort(compareNames)
 
 export const overviewNote = ({ summary }: TrainingOverview) =>
   summary?.assignments

@@ -1,3 +1,4 @@
+import { compareNames } from '@/core/i18n/compareNames'
 import type { TrainingItem, TrainingProgressStatus } from '../content/item'
 import { percentOf, requiredProgressOf } from '../content/progress'
 import { isUsable, itemCountLabel, itemCountOf, type TrainingProgram } from '../programs/program'
@@ -97,7 +98,7 @@ export function departmentRuleGroups(rules: readonly DepartmentSetRule[]): Depar
     group.rules.push(rule)
     groups.set(key, group)
   }
-  return [...groups.values()].sort((a, b) => a.name.localeCompare(b.name))
+  return [...groups.values()].sort((a, b) => compareNames(a.name, b.name))
 }
 
 export const trainingSetOption = (set: TrainingProgram) => ({

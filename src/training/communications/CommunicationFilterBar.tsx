@@ -3,6 +3,7 @@ import Tooltip from '@mui/material/Tooltip'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { pressedKey } from '@/core/ui/pressedKey'
 import { PageSizeSelect } from '@/core/ui/table/PagedListFooter'
 import { knownCategories, priorityLabels } from './communication'
 import type { CommunicationFilters, Communications } from './useCommunications'
@@ -49,7 +50,7 @@ export function CommunicationFilterBar({ center, onMaintenance }: Props) {
       <SearchField
         value={center.typedSearch}
         onChange={center.typeSearch}
-        onKeyDown={({ key }) => key === 'Enter' && center.search()}
+        onKeyDown={(event) => pressedKey(event) === 'Enter' && center.search()}
       />
       {select('status', 'Status', STATUSES)}
       {select('audience_type', 'Audience', AUDIENCES)}

@@ -15,7 +15,6 @@ export function DeleteCommunication({ row, onDeleted, onClose }: DeleteProps) {
   return (
     <ConfirmAction
       title={`Delete ${kind}?`}
-      confirmLabel="Delete"
       isDangerous
       action={{
         mutationFn: () => communicationsApi.remove(row),

@@ -1,3 +1,4 @@
+import { compareNames } from '@/core/i18n/compareNames'
 import type { StatusColor } from '@/core/ui/StatusChip'
 import type { AudienceChoices } from '../audience/AudiencePicker'
 import { isFileBlocked, isFileReady, isScanInProgress, type ScannedFile } from '../files/scannedFile'
@@ -86,4 +87,4 @@ const PRIORITY_TONES: Record<string, StatusColor> = { urgent: 'error', important
 export const announcementPriorityTone = (priority = ''): StatusColor => PRIORITY_TONES[priority] ?? 'info'
 
 export const knownCategories = ({ categories = [] }: CommunicationsContext) =>
-  [...new Set(categories)].sort((a, b) => a.localeCompare(b))
+  [...new Set(categories)].sort(compareNames)

@@ -99,7 +99,6 @@ const QuestionCard = memo(function QuestionCard(props: Handlers & { question: Qu
     const isWanted = await ask({
       title: `Delete question ${position}?`,
       text: `“${question.question_text}” and its answers leave the quiz for good.`,
-      confirmLabel: 'Delete',
       isDangerous: true,
     })
     if (isWanted) removal.run()

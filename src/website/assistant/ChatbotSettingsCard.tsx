@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { bodyOf } from '@/core/http/requestParts'
+import { chatbotTexts } from '@/core/i18n/resources/en/management.website.assistant'
+import { useTexts } from '@/core/i18n/useTexts'
 import { SettingsCard } from '@/core/ui/form/SettingsCard'
 import { useRefreshPublicSite } from '../publishing/useRefreshPublicSite'
 import { ChatbotFields } from './ChatbotFields'
@@ -8,6 +10,7 @@ import { chatbotSettingsApi } from './chatbotSettingsApi'
 import { chatbotSettingsQuery } from './chatbotSettingsQuery'
 
 export function ChatbotSettingsCard({ companyId }: { companyId: number }) {
+  const texts = useTexts(chatbotTexts)
   const query = useQuery(chatbotSettingsQuery(companyId))
   const refreshPublicSite = useRefreshPublicSite(companyId)
 
@@ -20,15 +23,15 @@ export function ChatbotSettingsCard({ companyId }: { companyId: number }) {
 
   return (
     <SettingsCard
-      title="Chatbot"
-      description="Control the assistant shown on your public website."
+      title={texts.title}
+      description={texts.description}
       query={query}
-      loadFailureText="Unable to load chatbot settings."
-      save={{ mutationFn: save, successText: 'Chatbot settings saved.' }}
+      loadFailureText={texts.loadFailed}
+      save={{ mutationFn: save, successText: texts.saved }}
       storedValues={(stored) => stored}
-      saveLabel="Save chatbot settings"
-      busyLabel="Saving…"
-      saveFailureText="Unable to save chatbot settings."
+      saveLabel={texts.save}
+      busyLabel={texts.saving}
+      saveFailureText={texts.saveFailed}
     >
       {({ control }) => <ChatbotFields control={control} />}
     </SettingsCard>

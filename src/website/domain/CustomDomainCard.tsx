@@ -57,7 +57,7 @@ function CompanyDomain({ companyId }: { companyId: number }) {
       }
       sx={{ '& dl': { typography: 'body2' } }}
     >
-      <FailureAlert of={domain} fallback="Unexpected error" onClose={domain.clearError} />
+      <FailureAlert of={domain} fallback={card.report.failed} onClose={domain.clearError} />
       {domain.isLoaded ? <Sections card={card} /> : domain.refreshing && <LoadingRows label={texts.loading} />}
     </SectionCard>
   )

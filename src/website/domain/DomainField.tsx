@@ -1,6 +1,7 @@
 import TextField from '@mui/material/TextField'
 import type { ReactNode } from 'react'
 import { Row } from '@/core/ui/layout/Row'
+import { pressedKey } from '@/core/ui/pressedKey'
 import { EXAMPLE_DOMAIN } from './domainFormats'
 import type { DomainCardProps } from './useDomainCard'
 
@@ -20,7 +21,7 @@ export const DomainField = ({ card: { input, domain, texts }, hint, onEnter, chi
       value={input.text}
       onChange={({ target }) => input.type(target.value)}
       onBlur={input.tidy}
-      onKeyDown={({ key, nativeEvent }) => key === 'Enter' && !nativeEvent.isComposing && onEnter()}
+      onKeyDown={(event) => pressedKey(event) === 'Enter' && onEnter()}
       disabled={domain.processing}
       error={Boolean(input.problem)}
       helperText={input.problem || hint}

@@ -2,6 +2,8 @@ import { formatInZone, readTimestamp } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { normalizeHost } from '@/core/hosts/hosts'
 import { currentLanguage } from '@/core/i18n/currentLanguage'
+import type { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
+import { fill } from '@/core/i18n/useTexts'
 import { parseUrl } from '@/core/parseUrl'
 
 export const EXAMPLE_DOMAIN = 'example.com'
@@ -35,9 +37,10 @@ export function formatDomainTimestamp(value: Date | string | null | undefined, w
   return date ? formatInZone(date.toISOString(), resolveTimezone(), DAY_AND_TIME, currentLanguage()) : String(value)
 }
 
-/** "45s", "2m" or "2m 5s"; empty when there is nothing to wait for. */
-export function formatWait(seconds?: number | null): string {
+/** "45s", "2m" or "2m 5s" in the language of the texts; empty when there is nothing to wait for. */
+export function formatWait(texts: typeof domainSettingsTexts.english.waits, seconds?: number | null): string {
   const whole = Math.max(0, Math.floor(seconds ?? 0))
   const [minutes, rest] = [Math.floor(whole / 60), whole % 60]
-  return [minutes && `${minutes}m`, rest && `${rest}s`].filter(Boolean).join(' ')
+  if (!whole) return ''
+  return fill(minutes && rest ? texts.both : minutes ? texts.minutes : texts.seconds, { minutes, seconds: rest })
 }

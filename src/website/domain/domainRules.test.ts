@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
+import { domainReportTexts } from '@/core/i18n/resources/en/management.website.domain'
 import { applyDomainPayload } from './applyDomainPayload'
 import { type CustomDomainState, defaultDomainState } from './customDomainState'
 import { domainSetupSteps } from './diagnostics/domainSetupSteps'
@@ -24,7 +25,8 @@ test.each([
 })
 
 test('waits and times that cannot be read are told in words', () => {
-  expect([null, -3, 59, 60, 125].map(formatWait)).toEqual(['', '', '59s', '1m', '2m 5s'])
+  const { waits } = domainSettingsTexts.english
+  expect([null, -3, 59, 60, 125].map((left) => formatWait(waits, left))).toEqual(['', '', '59s', '1m', '2m 5s'])
   expect([null, 'soon'].map((value) => formatDomainTimestamp(value, 'Never'))).toEqual(['Never', 'soon'])
 })
 
@@ -106,7 +108,13 @@ describe('the setup steps', () => {
   function stepsOf(answer: DomainStatus) {
     const state = stateAfter(answer)
     const verdicts = domainVerdicts(state, 'only-typed.test')
-    return domainSetupSteps({ state, verdicts, texts: domainSettingsTexts.english, companySlug: 'a' })
+    return domainSetupSteps({
+      state,
+      verdicts,
+      texts: domainSettingsTexts.english,
+      report: domainReportTexts.english,
+      companySlug: 'a',
+    })
   }
 
   test.each<[DomainStatus, string]>([

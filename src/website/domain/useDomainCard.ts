@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { buildTenantSiteUrl, primaryHost } from '@/core/hosts/hosts'
 import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
+import { domainReportTexts } from '@/core/i18n/resources/en/management.website.domain'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { domainReportFields } from '../common/domainSummary'
 import { websiteProfileQuery } from '../common/websiteProfileQuery'
@@ -27,6 +28,7 @@ function useDomainReport(companyId: number, { state, isLoaded }: CustomDomain) {
 /** Everything that the parts of the domain card show and do. */
 export function useDomainCard(companyId: number) {
   const texts = useTexts(domainSettingsTexts)
+  const report = useTexts(domainReportTexts)
   const profile = useQuery(websiteProfileQuery(companyId)).data
   const settings = useQuery(websiteSettingsQuery(companyId)).data
   const companySlug = profile?.slug?.trim() || settingsSlug(settings)
@@ -36,7 +38,7 @@ export function useDomainCard(companyId: number) {
   const { state } = domain
   const input = useDomainInput(state)
   const verdicts = domainVerdicts(state, input.text)
-  const wait = formatWait(useSecondsUntil(state.nextRetryAt))
+  const wait = formatWait(texts.waits, useSecondsUntil(state.nextRetryAt))
 
   const [tab, setTab] = useState<'manual' | 'connect'>('manual')
   const isConnectOffered = state.registrarHint === 'godaddy'
@@ -50,6 +52,7 @@ export function useDomainCard(companyId: number) {
   return {
     ...commands,
     texts,
+    report,
     domain,
     state,
     input,

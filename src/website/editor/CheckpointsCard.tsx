@@ -3,19 +3,24 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { checkpointTexts } from '@/core/i18n/resources/en/management.checkpoints'
+import { websiteEditorTexts } from '@/core/i18n/resources/en/management.website.editor'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { CheckpointFields, NO_LABELS } from '../shared/CheckpointFields'
 import { CheckpointList } from '../shared/CheckpointList'
-import { checkpointsApi, checkpointsQuery, RESTORE_ADVICE, restoredPages } from '../shared/checkpointsApi'
+import { checkpointsApi, checkpointsQuery, restoredPages } from '../shared/checkpointsApi'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import type { SiteCheckpoint } from '../shared/websiteRecords'
 import { useMergeSettings } from '../shared/websiteSettingsQuery'
 import type { EditedSite } from './useEditedSite'
 
 export function CheckpointsCard({ site }: { site: EditedSite }) {
+  const texts = useTexts(websiteEditorTexts).checkpoints
+  const common = useTexts(checkpointTexts)
   const { companyId, checkpoints, isLocked } = site
   const [labels, setLabels] = useState(NO_LABELS)
   const [toRestore, setToRestore] = useState<SiteCheckpoint>()
@@ -23,34 +28,31 @@ export function CheckpointsCard({ site }: { site: EditedSite }) {
   const saving = useAction({
     mutationFn: () => checkpointsApi.create(companyId, labels),
     invalidates: [checkpointsQuery(companyId)],
-    successText: 'Checkpoint saved.',
+    successText: texts.saved,
     onSuccess: () => setLabels(NO_LABELS),
   })
 
   const buttonsOf = (checkpoint: SiteCheckpoint) => (
     <>
       <Button size="small" variant="contained" disabled={isLocked} onClick={() => setToRestore(checkpoint)}>
-        Restore
+        {common.restore}
       </Button>
       <Button size="small" variant="outlined" color="error" disabled={isLocked} onClick={() => setToDelete(checkpoint)}>
-        Delete
+        {common.delete}
       </Button>
     </>
   )
 
   return (
-    <SectionCard
-      title="Checkpoints"
-      description="Save a rollback point before major edits: none is saved by itself. The latest 20 are kept."
-    >
+    <SectionCard title={texts.title} description={texts.description}>
       <CheckpointFields value={labels} onChange={setLabels} />
-      <FailureAlert of={saving} fallback="Failed to save checkpoint." />
+      <FailureAlert of={saving} fallback={texts.saveFailed} />
       <Row>
         <Button variant="contained" disabled={isLocked} onClick={() => saving.run()}>
-          Save checkpoint
+          {common.save}
         </Button>
         <Button disabled={isLocked} onClick={() => checkpoints.refetch()}>
-          Refresh
+          {common.refresh}
         </Button>
       </Row>
       <Box sx={{ display: 'grid', gridAutoRows: 'max-content', gap: 1, maxHeight: 480, overflowY: 'auto' }}>
@@ -68,44 +70,48 @@ interface DialogProps {
   onClose: () => void
 }
 
-const quotedName = ({ name }: SiteCheckpoint) => `"${name || 'Checkpoint'}"`
 const DRAFT_ONLY = { publish_now: false, restore_live_state: false }
 
 function RestoreDialog({ site, checkpoint, onClose }: DialogProps) {
+  const texts = useTexts(websiteEditorTexts).checkpoints
+  const common = useTexts(checkpointTexts)
   const { companyId, reload } = site
   const merge = useMergeSettings(companyId)
   return (
     <ConfirmAction
-      title={`Restore checkpoint ${quotedName(checkpoint)}?`}
-      confirmLabel="Restore"
+      title={fill(texts.restoreQuestion, { name: checkpoint.name || common.unnamed })}
+      confirmLabel={common.restore}
       action={{
         mutationFn: () => bodyOf(websiteBuilderApi.restoreCheckpoint(companyId, checkpoint.id, DRAFT_ONLY)),
-        successText: (answer) => `Checkpoint restored (${restoredPages(answer)}).`,
+        successText: (answer) => fill(texts.restored, { pages: restoredPages(answer, common) }),
         onSuccess(answer) {
           merge(answer?.draft)
           // Not awaited: a read that fails is a failed load, and the restore has still happened.
           void reload()
         },
       }}
-      failureText="Failed to restore checkpoint."
+      failureText={texts.restoreFailed}
       onClose={onClose}
     >
-      This replaces current draft pages. {RESTORE_ADVICE}
+      {texts.replacesDraft} {common.questions.advice}
     </ConfirmAction>
   )
 }
 
-const DeleteDialog = ({ site: { companyId }, checkpoint, onClose }: DialogProps) => (
-  <ConfirmAction
-    title={`Delete checkpoint ${quotedName(checkpoint)}?`}
-    confirmLabel="Delete"
-    isDangerous
-    action={{
-      mutationFn: () => websiteBuilderApi.deleteCheckpoint(companyId, checkpoint.id),
-      invalidates: [checkpointsQuery(companyId)],
-      successText: 'Checkpoint deleted.',
-    }}
-    failureText="Failed to delete checkpoint."
-    onClose={onClose}
-  />
-)
+function DeleteDialog({ site: { companyId }, checkpoint, onClose }: DialogProps) {
+  const texts = useTexts(websiteEditorTexts).checkpoints
+  const common = useTexts(checkpointTexts)
+  return (
+    <ConfirmAction
+      title={fill(texts.deleteQuestion, { name: checkpoint.name || common.unnamed })}
+      isDangerous
+      action={{
+        mutationFn: () => websiteBuilderApi.deleteCheckpoint(companyId, checkpoint.id),
+        invalidates: [checkpointsQuery(companyId)],
+        successText: texts.deleted,
+      }}
+      failureText={texts.deleteFailed}
+      onClose={onClose}
+    />
+  )
+}

@@ -5,6 +5,9 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { withReason } from '@/core/http/errorMessage'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { websiteEditorTexts } from '@/core/i18n/resources/en/management.website.editor'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { useStoredForm } from '@/core/ui/form/useStoredForm'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -13,27 +16,19 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { mayLeavePage } from '@/core/ui/leaveQuestions'
 import { blankPage, type EditedPage } from '@/public_site/shared/sitePages'
 import { DeletePageDialog } from '../pages/DeletePageDialog'
-import { PageFormFields, type PageFormTexts } from '../pages/PageFormFields'
+import { PageFormFields } from '../pages/PageFormFields'
 import { type PageFormValues, pageBody, pageFormValues } from '../pages/pageForm'
 import { pageTabLabel, sitePagesQuery } from '../pages/sitePagesQuery'
 import { replacePage, usePageSave } from '../pages/usePageSave'
 import { useUnsavedPage } from '../pages/useUnsavedPage'
 import type { EditedSite } from './useEditedSite'
 
-const texts = websiteManagerTexts.english
-const formTexts: PageFormTexts = {
-  fields: texts.fields,
-  helpers: {
-    ...texts.helpers,
-    seoKeywords: 'Comma separated keywords for this page.',
-    canonicalPath: 'Begin with /contact or ?page=slug',
-    contentJson: 'Keep valid JSON. The visual builder can edit sections more comfortably.',
-  },
-}
-
 const newPage = () => ({ ...blankPage(), published: false })
 
 export function PagesCard({ site: { companyId, pages: query, isLocked } }: { site: EditedSite }) {
+  const texts = useTexts(websiteManagerTexts)
+  const { pages: labels } = useTexts(websiteEditorTexts)
+  const { pages: names } = useTexts(websiteToolTexts)
   const queryClient = useQueryClient()
   const creation = usePageSave(companyId, texts.messages)
   const [chosen, setChosen] = useState<EditedPage>()
@@ -59,16 +54,16 @@ export function PagesCard({ site: { companyId, pages: query, isLocked } }: { sit
 
   const createButton = (
     <Button variant="contained" startIcon={<Add />} disabled={isLocked || !query.data} onClick={create}>
-      New Page
+      {texts.sections.form.newTitle}
     </Button>
   )
 
   return (
-    <SectionCard title="Pages" actions={createButton}>
-      <FailureAlert of={creation} fallback={withReason('Failed to create page.', creation.error)} words="fixed" />
-      {query.isLoading && <LoadingRows label="Loading pages" rows={1} />}
+    <SectionCard title={texts.sections.pages.title} actions={createButton}>
+      <FailureAlert of={creation} fallback={withReason(labels.createFailed, creation.error)} words="fixed" />
+      {query.isLoading && <LoadingRows label={labels.loading} rows={1} />}
       {pages.length > 0 && (
-        <Row role="group" aria-label="Pages">
+        <Row role="group" aria-label={texts.sections.pages.title}>
           {pages.map((page, index) => (
             <Button
               key={page.id ?? page.slug}
@@ -77,7 +72,7 @@ export function PagesCard({ site: { companyId, pages: query, isLocked } }: { sit
               aria-pressed={page === selected}
               onClick={() => choose(page)}
             >
-              {pageTabLabel(page, index)}
+              {pageTabLabel(page, index, names)}
             </Button>
           ))}
         </Row>
@@ -115,6 +110,8 @@ interface FormProps {
 }
 
 function SelectedPageForm({ companyId, page, isLocked, onSaved, onDelete }: FormProps) {
+  const texts = useTexts(websiteManagerTexts)
+  const { pages: labels } = useTexts(websiteEditorTexts)
   // The list may be read again while the form is open, and what others have changed is then no edit of this form's.
   const [before, setBefore] = useState(page)
   const [defaultValues] = useState(() => pageFormValues(page ?? newPage()))
@@ -134,14 +131,19 @@ function SelectedPageForm({ companyId, page, isLocked, onSaved, onDelete }: Form
 
   return (
     <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={form.handleSubmit(save)} sx={{ pt: 1 }}>
-      <PageFormFields control={form.control} texts={formTexts} titleFirst contentRows={10} />
+      <PageFormFields
+        control={form.control}
+        texts={{ fields: texts.fields, helpers: { ...texts.helpers, ...labels.helpers } }}
+        titleFirst
+        contentRows={10}
+      />
       <FailureAlert of={saving} fallback={withReason(texts.errors.pageSave, saving.error)} words="fixed" />
       <Row>
         <Button type="submit" variant="contained" disabled={disabled}>
-          Save Page
+          {labels.save}
         </Button>
         <Button variant="outlined" color="error" disabled={disabled} onClick={onDelete}>
-          Delete
+          {texts.buttons.delete}
         </Button>
       </Row>
     </Stack>

@@ -1,5 +1,8 @@
 import Button from '@mui/material/Button'
+import { publishingTexts } from '@/core/i18n/resources/en/management.publishing'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { websiteEditorTexts } from '@/core/i18n/resources/en/management.website.editor'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -10,34 +13,31 @@ import { useThemeChoice } from '../theme/useThemeChoice'
 import type { EditedSite } from './useEditedSite'
 
 export function ThemePublishCard({ site: { companyId, settings, themes, isLocked } }: { site: EditedSite }) {
+  const texts = useTexts(websiteManagerTexts)
+  const theming = useTexts(websiteEditorTexts).theme
+  const questions = useTexts(publishingTexts)
   const publishing = usePublishing(companyId, {
-    successText: (_result, live) => (live ? 'Site published.' : 'Site unpublished.'),
+    successText: (_result, live) => (live ? texts.messages.sitePublished : theming.unpublished),
   })
-  const theme = useThemeChoice({ companyId, settings, publishing }, 'Theme saved.')
+  const theme = useThemeChoice({ companyId, settings, publishing }, theming.saved)
   const disabled = isLocked || !settings
 
   async function unpublish() {
-    if (await askToUnpublish()) publishing.run(false)
+    if (await askToUnpublish(undefined, questions)) publishing.run(false)
   }
 
   return (
-    <SectionCard title="Theme & Publish">
-      <ThemeSelect
-        themes={themes}
-        value={theme.id}
-        onChange={theme.choose}
-        disabled={!settings}
-        texts={websiteManagerTexts.english}
-      />
-      <FailureAlert of={theme.saving} fallback="Failed to save theme." words="fixed" />
-      <FailureAlert of={publishing} fallback="Failed to change publish state." words="fixed" />
+    <SectionCard title={theming.title}>
+      <ThemeSelect themes={themes} value={theme.id} onChange={theme.choose} disabled={!settings} texts={texts} />
+      <FailureAlert of={theme.saving} fallback={theming.saveFailed} words="fixed" />
+      <FailureAlert of={publishing} fallback={theming.publishFailed} words="fixed" />
       <Row>
         <Button variant="outlined" disabled={disabled} onClick={theme.save}>
-          Save Theme
+          {texts.buttons.saveTheme}
         </Button>
         {(!settings?.is_live || settings.has_unpublished_changes || theme.isUnsaved) && (
           <Button variant="contained" color="success" disabled={disabled} onClick={theme.publish}>
-            Publish
+            {texts.buttons.publish}
           </Button>
         )}
         {settings?.is_live && (
@@ -49,7 +49,7 @@ export function ThemePublishCard({ site: { companyId, settings, themes, isLocked
             onClick={unpublish}
             sx={{ marginInlineStart: 'auto' }}
           >
-            Unpublish
+            {theming.unpublish}
           </Button>
         )}
       </Row>

@@ -4,6 +4,10 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { Link } from 'react-router'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { websiteEditorTexts } from '@/core/i18n/resources/en/management.website.editor'
+import { useTexts } from '@/core/i18n/useTexts'
+import { latinDigits } from '@/core/latinDigits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -36,11 +40,13 @@ function useCompanyField() {
   const id = /^\d{1,15}$/.test(text.trim()) ? Number(text) : 0
   const [shownId, setShownId] = useState(id)
   if (id && id !== shownId) setShownId(id)
-  return { text, setText: setTyped, isValid: id > 0, companyId: id || shownId }
+  return { text, setText: (text: string) => setTyped(latinDigits(text)), isValid: id > 0, companyId: id || shownId }
 }
 
 /** The site in forms and JSON: the plain counterpart of the visual builder. */
 function WebsiteEditor() {
+  const texts = useTexts(websiteEditorTexts)
+  const { buttons } = useTexts(websiteManagerTexts)
   const field = useCompanyField()
   const site = useEditedSite(field.companyId, field.isValid)
   const paths = useToolPaths(site.companyId)
@@ -52,35 +58,32 @@ function WebsiteEditor() {
   const actions = (
     <>
       <Button variant="outlined" disabled={site.isLocked} onClick={refresh}>
-        Refresh
+        {buttons.refresh}
       </Button>
       <Button variant="contained" component={Link} to={paths.templates}>
-        Templates
+        {buttons.templates}
       </Button>
       <Button variant="outlined" component={Link} to={paths.builder}>
-        Visual Builder
+        {buttons.visualBuilder}
       </Button>
     </>
   )
 
   return (
-    <WorkspacePageHero title="Website Builder" headerActions={actions} maxWidth={1300} disableContentCard>
+    <WorkspacePageHero title={texts.title} headerActions={actions} maxWidth={1300} disableContentCard>
       <Stack useFlexGap spacing={2}>
-        <FailureAlert of={site} fallback="Failed to load website data." words="fixed" onRetry={site.reload} />
+        <FailureAlert of={site} fallback={texts.loadFailed} words="fixed" onRetry={site.reload} />
         <SectionCard>
           <Row sx={{ gap: 2, alignItems: 'baseline' }}>
             <TextField
-              label="Company ID"
-              helperText="Auto-detected from your session (override if needed)"
+              {...texts.company}
               value={field.text}
               error={!field.isValid && field.text !== ''}
               onChange={({ target }) => field.setText(target.value)}
               slotProps={{ htmlInput: { inputMode: 'numeric' } }}
             />
-            <Muted sx={{ flex: '1 1 260px' }}>
-              Open your public site at /:slug (see Manager → Company Profile for your slug).
-            </Muted>
-            <div role="status">{site.hasLoaded && <StatusChip color="success" label="Loaded website data." />}</div>
+            <Muted sx={{ flex: '1 1 260px' }}>{texts.address}</Muted>
+            <div role="status">{site.hasLoaded && <StatusChip color="success" label={texts.loaded} />}</div>
           </Row>
         </SectionCard>
 
@@ -94,16 +97,16 @@ function WebsiteEditor() {
           </Stack>
           <Stack useFlexGap spacing={2}>
             <PagesCard key={site.reloadCount} site={site} />
-            <SectionCard title="Need templates or a richer editor?">
+            <SectionCard title={texts.more.title}>
               <Row>
                 <Button variant="outlined" component={Link} to={paths.templates}>
-                  Browse Templates
+                  {texts.more.templates}
                 </Button>
                 <Button variant="outlined" component={Link} to={paths.builder}>
-                  Open Visual Builder
+                  {texts.more.builder}
                 </Button>
                 <Button variant="outlined" component={Link} to={paths.manager}>
-                  Website Manager
+                  {texts.more.manager}
                 </Button>
               </Row>
             </SectionCard>

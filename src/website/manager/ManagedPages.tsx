@@ -8,6 +8,7 @@ import { useForm } from 'react-hook-form'
 import { Link } from 'react-router'
 import { withReason } from '@/core/http/errorMessage'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
 import { TaggedText } from '@/core/i18n/TaggedText'
 import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -30,6 +31,7 @@ import type { usePageList } from './usePageList'
 export function ManagedPages({ companyId, list }: { companyId: number; list: ReturnType<typeof usePageList> }) {
   const texts = useTexts(websiteManagerTexts)
   const { alerts, buttons, errors, sections } = texts
+  const { list: what } = useTexts(websiteToolTexts).pages
   const { query, refreshing, change } = list
   const saving = usePageSave(companyId, texts.messages)
   const form = useForm<PageFormValues>({ defaultValues: pageFormValues() })
@@ -83,7 +85,7 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
       <SectionCard title={sections.pages.title} actions={refresh}>
         <FailureAlert of={refreshing} fallback={errors.refresh} words="fixed" />
         {isReadOnly && <ReadOnlyNotice companyId={companyId} text={alerts.publicSnapshot} />}
-        <Loaded query={query} what="pages" failureText={errors.pageLoad} words="fixed">
+        <Loaded query={query} what={what} failureText={errors.pageLoad} words="fixed">
           {({ pages }) => (
             <PageRows
               pages={pages}

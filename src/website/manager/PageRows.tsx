@@ -3,6 +3,7 @@ import List from '@mui/material/List'
 import ListItem from '@mui/material/ListItem'
 import ListItemText from '@mui/material/ListItemText'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { EmptyState } from '@/core/ui/EmptyState'
 import type { EditedPage } from '@/public_site/shared/sitePages'
@@ -18,10 +19,11 @@ interface Props {
 
 export function PageRows({ pages, editedId, disabled, onEdit, onDelete }: Props) {
   const { buttons, labels, pageSecondary, pageStatus, sections } = useTexts(websiteManagerTexts)
+  const tools = useTexts(websiteToolTexts)
   if (!pages.length) return <EmptyState>{sections.pages.empty}</EmptyState>
 
   function row(page: EditedPage, index: number) {
-    const name = pageName(page)
+    const name = pageName(page, tools.pages)
     const status = page.published ? pageStatus.published : pageStatus.draft
     const isEdited = page.id !== undefined && page.id === editedId
     const action = (label: string) => ({

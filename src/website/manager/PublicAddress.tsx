@@ -32,7 +32,7 @@ export function PublicAddress({ slug }: { slug: string }) {
         </Tooltip>
         <Tooltip describeChild title={tooltips.copyLink}>
           <span>
-            <CopyButton size="medium" text={url} label={buttons.copy} copiedText={messages.urlCopied} disabled={!url} />
+            <CopyButton size="medium" text={url} copiedText={messages.urlCopied} disabled={!url} />
           </span>
         </Tooltip>
       </Row>

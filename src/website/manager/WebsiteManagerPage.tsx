@@ -2,9 +2,10 @@ import Box from '@mui/material/Box'
 import CircularProgress from '@mui/material/CircularProgress'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useCallback } from 'react'
+import { Suspense, useCallback } from 'react'
 import { useLocation } from 'react-router'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
 import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { HostedScreen } from '@/core/ui/hosted'
@@ -51,6 +52,7 @@ export function WebsiteManager() {
 
 function CompanyWebsite({ companyId }: { companyId: number }) {
   const texts = useTexts(websiteManagerTexts)
+  const tools = useTexts(websiteToolTexts)
   const profile = useQuery(websiteProfileQuery(companyId))
   const settings = useQuery(websiteSettingsQuery(companyId))
   const themes = useQuery(themesQuery(companyId))
@@ -59,6 +61,7 @@ function CompanyWebsite({ companyId }: { companyId: number }) {
   const hasLoaded = [profile, settings, themes, chatbot].every(({ isFetched }) => isFetched)
   const slug = profile.data?.slug?.trim() ?? ''
 
+  const loading = <LoadingRows label={tools.loading} rows={5} height={96} />
   const chips = (
     <>
       {settings.data && <DomainChip settings={settings.data} />}
@@ -73,10 +76,13 @@ function CompanyWebsite({ companyId }: { companyId: number }) {
           <FailureAlert of={profile} fallback={texts.errors.companyLoad} words="fixed" onRetry={profile.refetch} />
           <FailureAlert of={settings} fallback={texts.errors.settingsLoad} words="fixed" onRetry={settings.refetch} />
           {profile.data && <PublicAddress slug={slug} />}
-          <WebsiteCards companyId={companyId} slug={slug || settingsSlug(settings.data)} />
+          {/* The cards bring texts of their own. */}
+          <Suspense fallback={loading}>
+            <WebsiteCards companyId={companyId} slug={slug || settingsSlug(settings.data)} />
+          </Suspense>
         </Stack>
       ) : (
-        <LoadingRows label="Loading website" rows={5} height={96} />
+        loading
       )}
     </WorkspacePageHero>
   )

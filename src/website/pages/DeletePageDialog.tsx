@@ -1,7 +1,8 @@
 import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.website'
-import { fill } from '@/core/i18n/useTexts'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { policyTitles } from '@/public_site/shared/policyTitles'
 import { type EditedPage, screenSlugs } from '@/public_site/shared/sitePages'
@@ -25,13 +26,12 @@ const leavesDeadLinks = ({ slug, published, is_homepage }: EditedPage) =>
   published && !is_homepage && !REPLACED.includes(slug.toLowerCase())
 
 export function DeletePageDialog({ companyId, page, texts, onDeleted, onClose }: Props) {
+  const { pages } = useTexts(websiteToolTexts)
   const isOnline = useQuery(websiteSettingsQuery(companyId)).data?.is_live && page.published
   const { pageDeleted, goneAfterPublish } = texts.messages
   return (
     <ConfirmAction
       title={texts.alerts.confirmDelete}
-      confirmLabel={texts.buttons.delete}
-      cancelLabel={texts.buttons.cancel}
       isDangerous
       action={{
         mutationFn: () => websiteBuilderApi.deletePage(companyId, page.id ?? ''),
@@ -42,7 +42,7 @@ export function DeletePageDialog({ companyId, page, texts, onDeleted, onClose }:
       failureText={texts.errors.pageDelete}
       onClose={onClose}
     >
-      <DialogContentText>{pageName(page)}</DialogContentText>
+      <DialogContentText>{pageName(page, pages)}</DialogContentText>
       {page.is_homepage && <DialogContentText>{texts.alerts.homeDelete}</DialogContentText>}
       {leavesDeadLinks(page) && (
         <DialogContentText>{fill(texts.helpers.slugChange, { slug: page.slug })}</DialogContentText>

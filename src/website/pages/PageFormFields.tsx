@@ -1,6 +1,8 @@
 import Divider from '@mui/material/Divider'
 import { type Control, useFormState, useWatch } from 'react-hook-form'
 import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Heading } from '@/core/ui/layout/Heading'
@@ -30,6 +32,7 @@ const asCode = { dir: 'ltr', spellCheck: false, style: { fontFamily: 'ui-monospa
 /** A page field by field, with its sections as JSON. */
 export function PageFormFields({ control, texts, titleFirst, requiresNames, contentRows }: Props) {
   const { fields, helpers } = texts
+  const { pages } = useTexts(websiteToolTexts)
   const [currentSlug, isPublished] = useWatch({ control, name: ['slug', 'published'] })
   const { defaultValues } = useFormState({ control })
   const slug = (
@@ -79,7 +82,7 @@ export function PageFormFields({ control, texts, titleFirst, requiresNames, cont
         name="contentText"
         label={fields.contentJson}
         helperText={helpers.contentJson}
-        rules={{ validate: (text) => contentProblem(String(text)) }}
+        rules={{ validate: (text) => contentProblem(String(text), pages) }}
         multiline
         minRows={contentRows}
         maxRows={20}

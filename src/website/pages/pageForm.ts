@@ -1,3 +1,5 @@
+import type { WebsiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { fill } from '@/core/i18n/useTexts'
 import { isRecord } from '@/core/isRecord'
 import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
 
@@ -17,11 +19,11 @@ export function pageFormValues(page?: unknown): PageFormValues {
 }
 
 /** Why a text cannot be a page's content; nothing when it can. */
-export function contentProblem(text: string): string | undefined {
+export function contentProblem(text: string, texts: WebsiteToolTexts['pages']): string | undefined {
   try {
-    return isRecord(JSON.parse(text)) ? undefined : 'The content must be a JSON object, such as {"sections": []}.'
+    return isRecord(JSON.parse(text)) ? undefined : texts.noObject
   } catch (error) {
-    return `Invalid JSON: ${(error as SyntaxError).message}`
+    return fill(texts.invalidJson, { reason: (error as SyntaxError).message })
   }
 }
 

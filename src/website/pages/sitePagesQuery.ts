@@ -1,4 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
+import type { WebsiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { fill } from '@/core/i18n/useTexts'
 import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
 import { listDraftPages } from '../shared/listDraftPages'
 
@@ -11,10 +13,11 @@ export const sitePagesQuery = (companyId: number) =>
 
 export const inMenuOrder = (pages: readonly EditedPage[]) => pages.toSorted((a, b) => a.sort_order - b.sort_order)
 
+type Texts = WebsiteToolTexts['pages']
 type Named = Partial<Record<'menu_title' | 'title' | 'slug', string | null>>
 
 /** What a tab or a button calls the page at this place of a list. */
-export const pageTabLabel = (page: Named, index: number) =>
-  page.menu_title || page.title || page.slug || `Page ${index + 1}`
+export const pageTabLabel = (page: Named, index: number, { numbered }: Texts) =>
+  page.menu_title || page.title || page.slug || fill(numbered, { number: index + 1 })
 
-export const pageName = (page: Named) => page.title || page.menu_title || page.slug || 'Page'
+export const pageName = (page: Named, { unnamed }: Texts) => page.title || page.menu_title || page.slug || unnamed

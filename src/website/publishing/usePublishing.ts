@@ -2,6 +2,8 @@ import { useQueryClient } from '@tanstack/react-query'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { publishingTexts } from '@/core/i18n/resources/en/management.publishing'
+import { useTexts } from '@/core/i18n/useTexts'
 import { isSame } from '@/core/merge/merged'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
@@ -20,6 +22,7 @@ interface Options {
 
 /** `run(true)` publishes the draft; `run(false)` takes the site offline and keeps the draft. */
 export function usePublishing(companyId: number, { settingsFirst, successText }: Options = {}) {
+  const texts = useTexts(publishingTexts)
   const merge = useMergeSettings(companyId)
   const refresh = useRefreshPublicSite(companyId)
   const queryClient = useQueryClient()
@@ -45,7 +48,7 @@ export function usePublishing(companyId: number, { settingsFirst, successText }:
     async questionBefore(_live, latest) {
       const shown = queryClient.getQueryData(websiteSettingsQuery(companyId).queryKey)
       const isOthersDraft = isSupport || (latest?.has_unpublished_changes && (await hasNewerPages()))
-      return publishQuestion(shown ?? {}, latest, Boolean(isOthersDraft))
+      return publishQuestion(shown ?? {}, latest, Boolean(isOthersDraft), texts)
     },
     async mutationFn(live: boolean) {
       if (settingsFirst) await take(await bodyOf(websiteBuilderApi.saveSettings(companyId, {}, { publish: true })))

@@ -5,6 +5,7 @@ import Tooltip from '@mui/material/Tooltip'
 import { useWatch } from 'react-hook-form'
 import { primaryHost } from '@/core/hosts/hosts'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
+import { seoCardTexts } from '@/core/i18n/resources/en/management.website.seo'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -19,14 +20,15 @@ import { VERIFICATION, verificationToken } from './verificationToken'
 
 export function AdvancedSection(editor: SeoEditor) {
   const { sections } = useTexts(seoTexts)
+  const { advanced } = useTexts(seoCardTexts)
   return (
     <>
       <HintedHeading
         label={sections.advanced}
-        hint="Control canonical URLs and structured data for search engines."
-        badge={<StatusChip label="Search visibility" />}
+        hint={advanced.hint}
+        badge={<StatusChip label={advanced.badge} />}
         description={sections.advancedHint}
-        example="Point crawlers at your custom domain and optionally embed JSON-LD Organization data."
+        example={advanced.example}
       />
       <Card variant="outlined" sx={{ p: 2 }}>
         <UnderHeading>
@@ -52,6 +54,7 @@ const withTooltip = (label: string, hint: string) => (
 
 function CanonicalFields({ site, form: { control, setValue } }: SeoEditor) {
   const { fields, helpers, canonical, buttons } = useTexts(seoTexts)
+  const hints = useTexts(seoCardTexts).advanced
   const [canonicalMode, canonicalHost] = useWatch({ control, name: ['canonicalMode', 'canonicalHost'] })
   const { mode, url } = canonicalOf({ canonicalMode, canonicalHost }, site)
   const isLocked = !site.verifiedDomain
@@ -59,27 +62,20 @@ function CanonicalFields({ site, form: { control, setValue } }: SeoEditor) {
 
   return (
     <Stack useFlexGap spacing={1.5}>
-      <HintedHeading
-        label={fields.canonicalHost}
-        hint="Canonical tells search engines the preferred version of your pages."
-      />
+      <HintedHeading label={fields.canonicalHost} hint={hints.canonical} />
       <SegmentedControl<typeof mode>
         label={fields.canonicalHost}
         value={mode}
         onChange={(chosen) => setValue('canonicalMode', chosen)}
         options={[
-          { value: 'slug', label: withTooltip(slugLabel, `Use your ${primaryHost}/slug URL as canonical.`) },
-          {
-            value: 'custom',
-            label: withTooltip(canonical.custom, 'Use your verified custom domain as canonical.'),
-            disabled: isLocked,
-          },
+          { value: 'slug', label: withTooltip(slugLabel, fill(hints.slug, { host: primaryHost })) },
+          { value: 'custom', label: withTooltip(canonical.custom, hints.custom), disabled: isLocked },
         ]}
       />
       {mode === 'custom' && (
         <HintedField
           label={fields.customHost}
-          hint="Use your verified domain as the preferred URL."
+          hint={hints.customHost}
           helperText={helpers.customHost}
           value={canonicalHost ?? site.verifiedDomain}
           onChange={({ target }) => setValue('canonicalHost', target.value)}
@@ -88,13 +84,7 @@ function CanonicalFields({ site, form: { control, setValue } }: SeoEditor) {
       )}
       {isLocked && <Caption>{canonical.lockedMessage}</Caption>}
       <Row sx={{ flexWrap: 'nowrap', '& > a': { flex: 'none' } }}>
-        <HintedField
-          label={fields.previewTitle}
-          hint="This is the URL search engines will treat as canonical."
-          value={url}
-          readOnly
-          isCode
-        />
+        <HintedField label={fields.previewTitle} hint={hints.url} value={url} readOnly isCode />
         <LinkButton href={url}>{buttons.open}</LinkButton>
       </Row>
     </Stack>
@@ -102,64 +92,60 @@ function CanonicalFields({ site, form: { control, setValue } }: SeoEditor) {
 }
 
 function CrawlerFiles({ site }: SeoEditor) {
+  const { crawlers } = useTexts(seoCardTexts)
   const { sitemap, robots } = seoLinks(site)
   return (
     <Stack useFlexGap spacing={1.5}>
-      <HintedHeading label="Sitemap & robots" hint="These files help search engines discover your published pages." />
+      <HintedHeading label={crawlers.title} hint={crawlers.hint} />
       <Row>
         <LinkButton href={sitemap}>Sitemap.xml</LinkButton>
         <LinkButton href={robots}>Robots.txt</LinkButton>
       </Row>
-      <Caption>Search engines use these files to discover your published pages.</Caption>
+      <Caption>{crawlers.note}</Caption>
     </Stack>
   )
 }
 
 function SearchConsoleFields({ form: { control } }: SeoEditor) {
+  const { searchConsole } = useTexts(seoCardTexts)
+  const { metaPreview, dnsPreview } = searchConsole
   const [metaToken, dnsToken] = useWatch({ control, name: ['googleSiteVerification', 'googleDnsVerification'] })
   const metaTag = metaToken && `<meta name="${VERIFICATION}" content="${metaToken}">`
   const dnsRecord = dnsToken && `${VERIFICATION}=${dnsToken}`
 
   return (
     <Stack useFlexGap spacing={1.5}>
-      <HintedHeading
-        label="Google Search Console"
-        hint="Verify your domain in Google Search Console so Google trusts your sitemap and canonical URLs."
-      />
+      <HintedHeading label="Google Search Console" hint={searchConsole.hint} />
       <AutoGrid min={380}>
         <SeoText
           control={control}
           name="googleSiteVerification"
-          label="Meta verification token"
-          hint="Google Search Console → Verification → HTML tag. Copy the token only."
+          {...searchConsole.meta}
           placeholder="abc123XYZ"
-          helperText="Paste the token, click Save, publish the site, then return to Google and press Verify."
           clean={verificationToken}
           isCode
         />
         <HintedField
-          label="Meta tag preview"
-          value={metaTag || 'Paste a token to generate the meta tag.'}
+          label={metaPreview.label}
+          value={metaTag || metaPreview.empty}
           multiline
           readOnly
-          isCode
+          isCode={Boolean(metaTag)}
         />
         <SeoText
           control={control}
           name="googleDnsVerification"
-          label="DNS TXT token (optional)"
-          hint="Google Search Console → DNS method. Copy the TXT token only."
+          {...searchConsole.dns}
           placeholder="abc123XYZ"
-          helperText="Add a TXT record at your domain registrar, then click Verify in Google."
           clean={verificationToken}
           isCode
         />
         <HintedField
-          label="DNS TXT record preview"
-          value={dnsRecord || 'Paste a DNS token to generate the TXT record.'}
+          label={dnsPreview.label}
+          value={dnsRecord || dnsPreview.empty}
           multiline
           readOnly
-          isCode
+          isCode={Boolean(dnsRecord)}
         />
       </AutoGrid>
     </Stack>

@@ -1,34 +1,36 @@
 import Alert from '@mui/material/Alert'
 import { useWatch } from 'react-hook-form'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
+import { seoCardTexts } from '@/core/i18n/resources/en/management.website.seo'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ImageRow, Thumbnail } from './ImageRow'
 import { ImageUploadButton } from './ImageUploadButton'
-import { FAVICON, useImageWarning } from './imageChecks'
+import { useImageWarning } from './imageChecks'
 import { Caption, HintedField, HintedSwitch } from './seoControls'
 import type { SeoEditor } from './useSeoForm'
 import { isInsecureImage } from './webAddresses'
 
 export function FaviconFields({ companyId, site: { logoFallback }, form: { control, setValue } }: SeoEditor) {
   const { fields, helpers, placeholders, buttons, notifications } = useTexts(seoTexts)
+  const hints = useTexts(seoCardTexts).favicon
   const [usesLogo, favicon] = useWatch({ control, name: ['usesLogoFavicon', 'favicon'] })
   const typed = usesLogo ? '' : favicon
   const icon = usesLogo ? logoFallback : favicon
-  const warning = useImageWarning(icon, FAVICON)
+  const warning = useImageWarning(icon, 'favicon')
   const fallsBack = usesLogo || (!favicon && logoFallback)
 
   return (
     <>
       <HintedSwitch
         label={fields.useLogoFavicon}
-        hint="If enabled, we use your header logo as the browser tab icon."
+        hint={hints.useLogo}
         value={usesLogo}
         onChange={(isOn) => setValue('usesLogoFavicon', isOn)}
       />
       <ImageRow>
         <HintedField
           label={fields.favicon}
-          hint="Small icon shown in browser tabs (32×32 or 48×48)."
+          hint={hints.hint}
           placeholder={placeholders.favicon}
           helperText={fallsBack ? helpers.faviconFallback : helpers.favicon}
           value={typed}
@@ -48,7 +50,7 @@ export function FaviconFields({ companyId, site: { logoFallback }, form: { contr
           onUploaded={(address) => setValue('favicon', address)}
         />
       </ImageRow>
-      {usesLogo && logoFallback && <Caption>Using logo fallback</Caption>}
+      {usesLogo && logoFallback && <Caption>{hints.usesLogo}</Caption>}
       {warning && <Alert severity="warning">{warning}</Alert>}
     </>
   )

@@ -1,7 +1,10 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
+import { seoCardTexts } from '@/core/i18n/resources/en/management.website.seo'
+import { useTexts } from '@/core/i18n/useTexts'
 import { safeMediaUrl } from '@/core/safety/links'
 import { Row } from '@/core/ui/layout/Row'
+import type { ImageKind } from './imageChecks'
 import { Caption } from './seoControls'
 
 /** An address field that takes the room which its thumbnail and its button leave. */
@@ -19,12 +22,13 @@ const frameSx = {
 }
 
 const LOOKS = {
-  sharing: { alt: 'OG preview', empty: 'Using hero fallback', frame: [96, 64], image: [96, 64], fit: 'cover' },
-  favicon: { alt: 'Favicon preview', empty: '—', frame: [40, 40], image: [32, 32], fit: 'contain' },
+  sharing: { frame: [96, 64], image: [96, 64], fit: 'cover' },
+  favicon: { frame: [40, 40], image: [32, 32], fit: 'contain' },
 } as const
 
-export function Thumbnail({ kind, address }: { kind: keyof typeof LOOKS; address: string }) {
-  const { alt, empty, frame, image, fit } = LOOKS[kind]
+export function Thumbnail({ kind, address }: { kind: ImageKind; address: string }) {
+  const { alt, empty } = useTexts(seoCardTexts).images[kind]
+  const { frame, image, fit } = LOOKS[kind]
   const source = safeMediaUrl(address)
   return (
     <Box sx={frameSx} style={{ width: frame[0], height: frame[1] }}>

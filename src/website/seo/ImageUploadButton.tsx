@@ -2,6 +2,7 @@ import { FileButton } from '@/core/files/FileButton'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
+import { seoCardTexts } from '@/core/i18n/resources/en/management.website.seo'
 import { useTexts } from '@/core/i18n/useTexts'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { httpUrlOrEmpty, imageAddress } from './webAddresses'
@@ -20,11 +21,12 @@ interface Props {
 export function ImageUploadButton(props: Props) {
   const { companyId, label, accept = 'image/*', disabled, successText, failureText, onUploaded } = props
   const { buttons } = useTexts(seoTexts)
+  const { noAddress } = useTexts(seoCardTexts).images
   const upload = useAction({
     async mutationFn(file: File) {
       const { data } = await websiteBuilderApi.mediaUpload(companyId, file)
       const address = httpUrlOrEmpty(imageAddress(data.items[0]?.url ?? ''))
-      if (!address) throw new UserError('Upload returned no URL')
+      if (!address) throw new UserError(noAddress)
       return address
     },
     successText,

@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
 import { useWatch } from 'react-hook-form'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
+import { seoCardTexts } from '@/core/i18n/resources/en/management.website.seo'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SearchResultPreview } from '../shared/SeoPreviews'
@@ -14,6 +15,7 @@ const lengthAdvice = (advice: string, typed: string, max: number) =>
 
 export function SearchSection({ site, form: { control }, note }: SeoEditor & { note: ReactNode }) {
   const { sections, fields, helpers } = useTexts(seoTexts)
+  const hints = useTexts(seoCardTexts).search
   const [title, description] = useWatch({ control, name: ['metaTitle', 'metaDescription'] })
   const descriptionAdvice = lengthAdvice(helpers.description, description, 155)
 
@@ -21,9 +23,9 @@ export function SearchSection({ site, form: { control }, note }: SeoEditor & { n
     <>
       <HintedHeading
         label={sections.search}
-        hint="These fields control how your site appears in Google search results."
+        hint={hints.hint}
         description={sections.searchHint}
-        example="Example: “Award-winning tattoo artists in Toronto | Book in minutes.”"
+        example={hints.example}
       />
       <AutoGrid min={380} sx={{ alignItems: 'start' }}>
         <Stack useFlexGap spacing={1}>
@@ -39,7 +41,7 @@ export function SearchSection({ site, form: { control }, note }: SeoEditor & { n
             control={control}
             name="metaTitle"
             label={fields.metaTitle}
-            hint="Appears as the main title in search results."
+            hint={hints.title}
             helperText={lengthAdvice(helpers.title, title, 60)}
             maxLength={120}
           />
@@ -47,7 +49,7 @@ export function SearchSection({ site, form: { control }, note }: SeoEditor & { n
             control={control}
             name="metaDescription"
             label={fields.metaDescription}
-            hint="Short summary shown under the title in search results."
+            hint={hints.description}
             helperText={descriptionAdvice}
             maxLength={320}
             multiline
@@ -57,11 +59,11 @@ export function SearchSection({ site, form: { control }, note }: SeoEditor & { n
             control={control}
             name="metaKeywords"
             label={fields.metaKeywords}
-            hint="Optional keywords that describe your services."
+            hint={hints.keywords}
             helperText={helpers.keywords}
             maxLength={400}
           />
-          <Caption>Tip: Stick to 4–6 phrases such as “fine line tattoo, cosmetic tattoo, Toronto studio”.</Caption>
+          <Caption>{hints.tip}</Caption>
         </Stack>
       </AutoGrid>
     </>

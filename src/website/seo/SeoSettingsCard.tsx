@@ -4,9 +4,13 @@ import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import { useQuery } from '@tanstack/react-query'
 import { Link } from 'react-router'
+import { primaryHost } from '@/core/hosts/hosts'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
-import { useTexts } from '@/core/i18n/useTexts'
+import { seoCardTexts } from '@/core/i18n/resources/en/management.website.seo'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
 import { Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
@@ -20,7 +24,6 @@ import { AdvancedSection } from './AdvancedSection'
 import { HomePageNote, SEARCH_FIELDS, SHARING_FIELDS } from './HomePageNote'
 import { SearchSection } from './SearchSection'
 import { SocialSection } from './SocialSection'
-import { seoGuide } from './seoHelp'
 import { useSeoForm } from './useSeoForm'
 
 interface Props {
@@ -32,11 +35,12 @@ interface Props {
 export function SeoSettingsCard({ companyId, homePage }: Props) {
   const { title } = useTexts(seoTexts)
   const { errors } = useTexts(websiteManagerTexts)
+  const card = useTexts(seoCardTexts)
   const settings = useQuery(websiteSettingsQuery(companyId))
   if (settings.data) return <SeoForm companyId={companyId} homePage={homePage} settings={settings.data} />
   return (
     <SectionCard title={title}>
-      <Loaded query={settings} what="SEO settings" failureText={errors.settingsLoad} words="fixed">
+      <Loaded query={settings} what={card.settings} failureText={errors.settingsLoad} words="fixed">
         {() => null}
       </Loaded>
     </SectionCard>
@@ -48,6 +52,8 @@ const reveal = (banner: HTMLElement | null) => banner?.scrollIntoView({ block: '
 
 function SeoForm({ companyId, homePage, settings }: Props & { settings: SiteSettings }) {
   const { title, buttons } = useTexts(seoTexts)
+  const { help } = useTexts(seoCardTexts)
+  const { close } = useReadyTexts(kitTexts)
   const profile = useQuery(websiteProfileQuery(companyId))
   const { editor, ...card } = useSeoForm(companyId, settings, profile.data)
   const hasDraftChanges = Boolean(settings.has_unpublished_changes)
@@ -55,10 +61,13 @@ function SeoForm({ companyId, homePage, settings }: Props & { settings: SiteSett
   const actions = (
     <>
       <HelpButton
-        title="SEO & Metadata help"
-        subtitle="Simple explanations for each field and how previews work."
-        sections={seoGuide}
-        closeText="Close"
+        title={help.title}
+        subtitle={help.subtitle}
+        sections={help.sections.map((topic) => ({
+          ...topic,
+          points: topic.points.map((point) => fill(point, { host: primaryHost })),
+        }))}
+        closeText={close}
       />
       <Button type="submit" variant="contained" startIcon={<SaveOutlined />} loading={card.isSaving}>
         {buttons.save}
@@ -90,13 +99,14 @@ function SeoForm({ companyId, homePage, settings }: Props & { settings: SiteSett
 const bannerSx = { alignItems: 'center', '& .MuiAlert-message': { flex: 1 } }
 
 function DraftBanner({ companyId, onClose }: { companyId: number; onClose?: () => void }) {
+  const texts = useTexts(seoCardTexts)
   const paths = useToolPaths(companyId)
   return (
     <Alert severity="info" onClose={onClose} sx={bannerSx}>
       <Row justify="between">
-        SEO settings saved as draft. Click Publish in Website & Pages to make changes live.
+        {texts.draft}
         <Button component={Link} to={paths.editor} variant="outlined" color="inherit" size="small">
-          Go to Publish
+          {texts.toPublish}
         </Button>
       </Row>
     </Alert>

@@ -4,7 +4,8 @@ import type { ReactNode } from 'react'
 import { useWatch } from 'react-hook-form'
 import { primaryHost } from '@/core/hosts/hosts'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
-import { useTexts } from '@/core/i18n/useTexts'
+import { seoCardTexts } from '@/core/i18n/resources/en/management.website.seo'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { parseUrl } from '@/core/parseUrl'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -14,16 +15,16 @@ import { SocialCardPreview } from '../shared/SeoPreviews'
 import { FaviconFields } from './FaviconFields'
 import { ImageRow, Thumbnail } from './ImageRow'
 import { ImageUploadButton } from './ImageUploadButton'
-import { SHARING_IMAGE, useImageWarning } from './imageChecks'
+import { useImageWarning } from './imageChecks'
 import { Caption, HintedHeading, LinkButton, SeoText } from './seoControls'
 import type { SeoFormValues } from './seoForm'
-import { socialPreviewNotes } from './seoHelp'
 import { canonicalOf, seoLinks } from './seoLinks'
 import type { SeoEditor } from './useSeoForm'
 import { isInsecureImage } from './webAddresses'
 
 export function SocialSection({ note, ...editor }: SeoEditor & { note: ReactNode }) {
   const { sections, fields, buttons } = useTexts(seoTexts)
+  const { social } = useTexts(seoCardTexts)
   const { control } = editor.form
   const links = seoLinks(editor.site)
 
@@ -31,9 +32,9 @@ export function SocialSection({ note, ...editor }: SeoEditor & { note: ReactNode
     <>
       <HintedHeading
         label={sections.social}
-        hint="Controls how links look when shared in WhatsApp, Facebook, Slack, and SMS."
+        hint={social.hint}
         description={sections.socialHint}
-        example="Use a 1200×630 hero image and a title like “Korvanta — Enterprise Tattoo Studio”."
+        example={social.example}
       />
       <AutoGrid min={380} sx={{ alignItems: 'start' }}>
         <Stack useFlexGap spacing={1}>
@@ -41,13 +42,8 @@ export function SocialSection({ note, ...editor }: SeoEditor & { note: ReactNode
           {note}
         </Stack>
         <Stack useFlexGap spacing={2}>
-          <SeoText control={control} name="ogTitle" label={fields.ogTitle} hint="Headline shown in social previews." />
-          <SeoText
-            control={control}
-            name="ogDescription"
-            label={fields.ogDescription}
-            hint="Short summary shown in social previews."
-          />
+          <SeoText control={control} name="ogTitle" label={fields.ogTitle} hint={social.title} />
+          <SeoText control={control} name="ogDescription" label={fields.ogDescription} hint={social.description} />
           <SharingImageFields {...editor} />
         </Stack>
       </AutoGrid>
@@ -57,7 +53,7 @@ export function SocialSection({ note, ...editor }: SeoEditor & { note: ReactNode
         <LinkButton href={links.slugPreview}>{buttons.testOgSlug}</LinkButton>
       </Row>
       <FoldedSection title={sections.help}>
-        <TextList items={socialPreviewNotes} />
+        <TextList items={social.notes} />
       </FoldedSection>
     </>
   )
@@ -65,18 +61,20 @@ export function SocialSection({ note, ...editor }: SeoEditor & { note: ReactNode
 
 function SharedLink({ site, form }: SeoEditor) {
   const { helpers } = useTexts(seoTexts)
+  const { social } = useTexts(seoCardTexts)
   const values = useWatch({ control: form.control, compute: (all: SeoFormValues) => all })
   const { mode, url } = canonicalOf(values, site)
+  const slugAddress = fill(social.slug, { host: primaryHost })
   return (
     <>
       <SocialCardPreview
-        title={values.ogTitle || values.metaTitle || site.title || site.slug || 'Your business'}
+        title={values.ogTitle || values.metaTitle || site.title || site.slug || social.business}
         description={values.ogDescription || values.metaDescription}
         image={values.ogImage}
       />
       <div>
-        <Caption>Preview domain: {parseUrl(url)?.host || url}</Caption>
-        <Caption>Canonical: {mode === 'custom' ? 'custom domain' : `${primaryHost} slug`}</Caption>
+        <Caption>{fill(social.domain, { domain: parseUrl(url)?.host || url })}</Caption>
+        <Caption>{fill(social.canonical, { address: mode === 'custom' ? social.ownDomain : slugAddress })}</Caption>
         {!values.ogImage && <Caption>{helpers.ogImageFallback}</Caption>}
       </div>
     </>
@@ -85,15 +83,16 @@ function SharedLink({ site, form }: SeoEditor) {
 
 function SharingImageFields({ companyId, form: { control, setValue } }: SeoEditor) {
   const { fields, helpers, placeholders, buttons, notifications } = useTexts(seoTexts)
+  const { social } = useTexts(seoCardTexts)
   const image = useWatch({ control, name: 'ogImage' })
-  const warning = useImageWarning(image, SHARING_IMAGE)
+  const warning = useImageWarning(image, 'sharing')
   return (
     <>
       <SeoText
         control={control}
         name="ogImage"
         label={fields.ogImage}
-        hint="Main image for social previews (1200×630 recommended)."
+        hint={social.image}
         placeholder={placeholders.ogImage}
         helperText={image ? helpers.ogImage : helpers.ogImageFallback}
         error={isInsecureImage(image)}

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
 import { useController, useWatch } from 'react-hook-form'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
+import { seoCardTexts } from '@/core/i18n/resources/en/management.website.seo'
 import { useTexts } from '@/core/i18n/useTexts'
 import { LocalBusinessFields } from './LocalBusinessFields'
 import { fitsForm } from './localBusiness'
@@ -15,6 +16,7 @@ const codeSx = { '& textarea': { fontFamily: 'ui-monospace, monospace', fontSize
 
 export function StructuredDataFields(editor: SeoEditor) {
   const { fields, errors } = useTexts(seoTexts)
+  const texts = useTexts(seoCardTexts).structuredData
   const { control, getValues, setValue, clearErrors } = editor.form
   const [isEnabled, isRaw] = useWatch({ control, name: ['structured.isEnabled', 'structured.isRaw'] })
   const { field: raw, fieldState } = useController({ control, name: 'structured.rawText' })
@@ -35,28 +37,19 @@ export function StructuredDataFields(editor: SeoEditor) {
     <Stack useFlexGap spacing={2}>
       <div>
         <HintedSwitch
-          label="Include structured data (schema.org)"
-          hint="Adds business info for richer Google results."
+          label={texts.include}
+          hint={texts.includeHint}
           value={isEnabled}
           onChange={(isOn) => setValue('structured.isEnabled', isOn)}
         />
-        {isEnabled && (
-          <HintedSwitch
-            label="Advanced (edit raw JSON)"
-            hint="Use this only if you already have a JSON-LD snippet."
-            value={isRaw}
-            onChange={switchRaw}
-          />
-        )}
+        {isEnabled && <HintedSwitch label={texts.raw} hint={texts.rawHint} value={isRaw} onChange={switchRaw} />}
       </div>
-      {isEnabled && holdsMoreThanForm && (
-        <Alert severity="warning">The raw JSON holds more than these fields. Saving now keeps only the fields.</Alert>
-      )}
+      {isEnabled && holdsMoreThanForm && <Alert severity="warning">{texts.holdsMore}</Alert>}
       {isEnabled && !isRaw && <LocalBusinessFields {...editor} />}
       {isEnabled && isRaw && (
         <HintedField
           label={fields.structuredData}
-          hint="Paste a full JSON-LD snippet if you need advanced control."
+          hint={texts.paste}
           placeholder={SAMPLE}
           value={raw.value}
           onChange={({ target }) => setRawText(target.value)}
@@ -68,7 +61,7 @@ export function StructuredDataFields(editor: SeoEditor) {
                 <span>{errors.invalidStructuredData}</span> {reason}
               </>
             ) : (
-              'Paste valid JSON-LD if you need full control.'
+              texts.helperText
             )
           }
           multiline

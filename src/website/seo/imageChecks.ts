@@ -1,45 +1,36 @@
 import { useQuery } from '@tanstack/react-query'
+import { seoCardTexts } from '@/core/i18n/resources/en/management.website.seo'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { imageAddress, isHttpsUrl } from './webAddresses'
 
-interface ImageCheck {
-  fits: (width: number, height: number) => boolean
-  misfitText: string
-  failureText: string
+const FITS = {
+  sharing: (width: number, height: number) => width >= 1000 && height >= 500 && Math.abs(width / height - 1.91) <= 0.2,
+  favicon: (width: number, height: number) => Math.max(width, height) <= 64,
 }
+export type ImageKind = keyof typeof FITS
 
-export const SHARING_IMAGE: ImageCheck = {
-  fits: (width, height) => width >= 1000 && height >= 500 && Math.abs(width / height - 1.91) <= 0.2,
-  misfitText: 'Recommended size is 1200×630 (1.91:1). Current image may crop poorly.',
-  failureText: 'Could not load the Open Graph image to verify dimensions.',
-}
+/** False for an unknown size, too. */
+export const isMisfit = (kind: ImageKind, width: number, height: number) =>
+  Boolean(width && height) && !FITS[kind](width, height)
 
-export const FAVICON: ImageCheck = {
-  fits: (width, height) => Math.max(width, height) <= 64,
-  misfitText: 'Recommended favicon size is 32×32 or 48×48 (max 64×64).',
-  failureText: 'Could not load the favicon to verify dimensions.',
-}
-
-/** Empty for a size that fits, and for one that is unknown. */
-export const sizeWarning = ({ fits, misfitText }: ImageCheck, width: number, height: number) =>
-  width && height && !fits(width, height) ? misfitText : ''
-
-const warningFor = (address: string, check: ImageCheck) =>
-  new Promise<string>((resolve) => {
+const problemOf = (address: string, kind: ImageKind) =>
+  new Promise<'misfit' | 'broken' | null>((resolve) => {
     const image = new Image()
-    image.onload = () => resolve(sizeWarning(check, image.naturalWidth, image.naturalHeight))
-    image.onerror = () => resolve(check.failureText)
+    image.onload = () => resolve(isMisfit(kind, image.naturalWidth, image.naturalHeight) ? 'misfit' : null)
+    image.onerror = () => resolve('broken')
     image.src = address
   })
 
 /** Loads a picture to judge its size, and gives the warning about it; empty when there is none. */
-export function useImageWarning(text: string, check: ImageCheck): string {
+export function useImageWarning(text: string, kind: ImageKind): string {
+  const warnings = useTexts(seoCardTexts).images[kind]
   const address = isHttpsUrl(text) ? imageAddress(text) : ''
   const hasRested = useDebouncedValue(address) === address
-  const warning = useQuery({
-    queryKey: ['website', 'image-size', address, check.misfitText],
-    queryFn: () => warningFor(address, check),
+  const problem = useQuery({
+    queryKey: ['website', 'image-size', address, kind],
+    queryFn: () => problemOf(address, kind),
     enabled: address !== '' && hasRested,
   })
-  return warning.data ?? ''
+  return problem.data ? warnings[problem.data] : ''
 }

@@ -2,7 +2,7 @@
 import { describe, expect, test } from 'vitest'
 import { apiBaseUrl } from '@/core/http/apiClient'
 import type { SiteSeoSettings, SiteSettings } from '@/public_site/shared/websiteSettings'
-import { FAVICON, SHARING_IMAGE, sizeWarning } from './imageChecks'
+import { type ImageKind, isMisfit } from './imageChecks'
 import { buildLocalBusinessJsonLd, defaultStructuredData } from './localBusiness'
 import { addressProblem, type SeoFormValues, savedSettings, seoFormValues, seoPayload } from './seoForm'
 import { seoLinks } from './seoLinks'
@@ -79,16 +79,16 @@ test('an answer without the SEO record leaves no old copy behind', () => {
   })
 })
 
-test.each([
-  [SHARING_IMAGE, 1200, 630, false],
-  [SHARING_IMAGE, 1000, 500, false],
-  [SHARING_IMAGE, 999, 600, true],
-  [SHARING_IMAGE, 2000, 2000, true],
-  [SHARING_IMAGE, 0, 0, false],
-  [FAVICON, 64, 64, false],
-  [FAVICON, 65, 32, true],
-])('size check %#', (check, width, height, warns) => {
-  expect(sizeWarning(check, width, height) !== '').toBe(warns)
+test.each<[ImageKind, number, number, boolean]>([
+  ['sharing', 1200, 630, false],
+  ['sharing', 1000, 500, false],
+  ['sharing', 999, 600, true],
+  ['sharing', 2000, 2000, true],
+  ['sharing', 0, 0, false],
+  ['favicon', 64, 64, false],
+  ['favicon', 65, 32, true],
+])('a picture for %s of %d × %d pixels warns: %s', (kind, width, height, warns) => {
+  expect(isMisfit(kind, width, height)).toBe(warns)
 })
 
 test.each([

@@ -1,7 +1,9 @@
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
-import { formatDateTime } from '@/core/dates/formatDate'
+import { localizedTime } from '@/core/i18n/localizedTime'
+import { checkpointTexts } from '@/core/i18n/resources/en/management.checkpoints'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { type Load, Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
@@ -16,22 +18,23 @@ interface Props {
 }
 
 export const checkpointTime = (checkpoint?: SiteCheckpoint | null) =>
-  checkpoint?.created_at ? formatDateTime(checkpoint.created_at) : '—'
+  checkpoint?.created_at ? localizedTime(checkpoint.created_at) : '—'
 
-function author({ created_by_name: name, created_by_email: email }: SiteCheckpoint): string {
-  return name && email ? `${name} (${email})` : name || email || 'Unknown'
+function authorOf({ created_by_name: name, created_by_email: email }: SiteCheckpoint) {
+  return name && email ? `${name} (${email})` : name || email
 }
 
 function CheckpointListItem({ checkpoint, children }: { checkpoint: SiteCheckpoint; children: ReactNode }) {
-  const name = checkpoint.name || `Checkpoint #${checkpoint.id}`
+  const texts = useTexts(checkpointTexts)
+  const name = checkpoint.name || fill(texts.numbered, { id: checkpoint.id })
   return (
     <Card variant="outlined" role="group" aria-label={name} sx={{ p: 1.5, overflowWrap: 'anywhere' }}>
       <Typography sx={{ fontWeight: 700 }}>{name}</Typography>
       <Muted variant="caption" component="p">
-        {checkpointTime(checkpoint)} • {Number(checkpoint.page_count) || 0} page(s)
+        {checkpointTime(checkpoint)} • {fill(texts.pageCount, { count: Number(checkpoint.page_count) || 0 })}
       </Muted>
       <Muted variant="caption" component="p">
-        Saved by: {author(checkpoint)}
+        {fill(texts.savedBy, { author: authorOf(checkpoint) || texts.unknownAuthor })}
       </Muted>
       {checkpoint.note && (
         <Typography variant="body2" sx={{ mt: 0.5, whiteSpace: 'pre-line' }}>
@@ -44,16 +47,15 @@ function CheckpointListItem({ checkpoint, children }: { checkpoint: SiteCheckpoi
 }
 
 export function CheckpointList({ query, actions }: Props) {
+  const texts = useTexts(checkpointTexts)
   const item = (checkpoint: SiteCheckpoint) => (
     <CheckpointListItem key={checkpoint.id} checkpoint={checkpoint}>
       {actions(checkpoint)}
     </CheckpointListItem>
   )
   return (
-    <Loaded query={query} what="checkpoints" rows={2}>
-      {(checkpoints) =>
-        checkpoints.length ? checkpoints.map(item) : <EmptyState>No checkpoints saved yet.</EmptyState>
-      }
+    <Loaded query={query} what="checkpoints" failureText={texts.listNotLoaded} rows={2}>
+      {(checkpoints) => (checkpoints.length ? checkpoints.map(item) : <EmptyState>{texts.empty}</EmptyState>)}
     </Loaded>
   )
 }

@@ -1,12 +1,15 @@
 import Alert from '@mui/material/Alert'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useSupportSession } from './supportSession'
 
-export const SupportSessionNotice = () =>
-  useSupportSession() && (
+export function SupportSessionNotice() {
+  const { support } = useTexts(websiteToolTexts)
+  if (!useSupportSession()) return null
+  return (
     <Alert severity="info" sx={{ mb: 2 }}>
-      <div>Support session active. Changes will apply to the tenant’s website.</div>
-      <div>
-        The visual builder saves while you work. Save all else before the session is over: its ticket says when.
-      </div>
+      <div>{support.active}</div>
+      <div>{support.saving}</div>
     </Alert>
   )
+}

@@ -1,9 +1,11 @@
+import { publishingTexts } from '@/core/i18n/resources/en/management.publishing'
+import { fill } from '@/core/i18n/useTexts'
 import { ask } from '@/core/ui/ask'
 
-export const askToUnpublish = (site = 'your site') =>
+export const askToUnpublish = (site?: string, { unpublish: texts } = publishingTexts.english) =>
   ask({
-    title: 'Take the website offline?',
-    text: `Visitors will not see ${site} until you publish it again.`,
-    confirmLabel: 'Unpublish',
+    title: texts.title,
+    text: fill(texts.text, { site: site ?? texts.yourSite }),
+    confirmLabel: texts.confirm,
     isDangerous: true,
   })

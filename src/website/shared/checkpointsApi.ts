@@ -2,6 +2,8 @@ import { queryOptions } from '@tanstack/react-query'
 import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
+import { checkpointTexts } from '@/core/i18n/resources/en/management.checkpoints'
+import { fill } from '@/core/i18n/useTexts'
 import { websiteBuilderApi } from './websiteBuilderApi'
 import type { CheckpointRestoreAnswer, SiteCheckpoint } from './websiteRecords'
 
@@ -41,11 +43,11 @@ export const checkpointQuery = (companyId: number, id: SiteCheckpoint['id']) =>
     queryFn: async () => (await bodyOf(websiteBuilderApi.getCheckpoint(companyId, id)))?.checkpoint ?? null,
   })
 
-/** Under the question before a restore: nothing else keeps what it replaces. */
-export const RESTORE_ADVICE = 'If you may want the present version back, save a checkpoint of it first.'
-
 /** How many pages a restore brought back, in words: "1 page", "4 pages". */
-export function restoredPages(answer: CheckpointRestoreAnswer | null): string {
+export function restoredPages(
+  answer: CheckpointRestoreAnswer | null,
+  { onePage, manyPages }: Record<'onePage' | 'manyPages', string> = checkpointTexts.english,
+): string {
   const count = answer?.page_count ?? answer?.result?.restored_pages ?? 0
-  return `${count} page${count === 1 ? '' : 's'}`
+  return fill(count === 1 ? onePage : manyPages, { count })
 }

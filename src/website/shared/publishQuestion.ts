@@ -1,3 +1,4 @@
+import { publishingTexts } from '@/core/i18n/resources/en/management.publishing'
 import type { Question } from '@/core/ui/ask'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 
@@ -9,17 +10,16 @@ export function publishQuestion(
   shown: SiteSettings,
   latest: SiteSettings | null,
   isOthersDraft: boolean,
+  { publish: texts } = publishingTexts.english,
 ): Question | null {
   const reasons = [
-    shown.is_live && latest?.is_live === false && 'The website has been taken offline since you opened it here.',
-    (isOthersDraft || !shown.has_unpublished_changes) &&
-      latest?.has_unpublished_changes &&
-      'It has changes that have never been published, and somebody else may still be working on them.',
+    shown.is_live && latest?.is_live === false && texts.takenOffline,
+    (isOthersDraft || !shown.has_unpublished_changes) && latest?.has_unpublished_changes && texts.othersDraft,
   ].filter(Boolean)
   if (!reasons.length) return null
   return {
-    title: 'Publish this website?',
-    text: [...reasons, 'Visitors will see all of it as it is saved now.'].join('\n'),
-    confirmLabel: 'Publish',
+    title: texts.title,
+    text: [...reasons, texts.effect].join('\n'),
+    confirmLabel: texts.confirm,
   }
 }

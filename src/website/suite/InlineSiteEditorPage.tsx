@@ -4,6 +4,10 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { VisualSiteBuilder } from '@/builder/shared/VisualSiteBuilder'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { websiteSuiteTexts } from '@/core/i18n/resources/en/manager.websiteSuite'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
@@ -18,8 +22,7 @@ import { themesQuery, useThemeSave } from '../theme/useThemeSave'
 import { SitePageTabs } from './SitePageTabs'
 import { ToolDialog } from './ToolDialog'
 
-const TITLE = 'Your Website'
-const loading = <LoadingRows label="Loading the site" rows={4} height={96} />
+const Loading = () => <LoadingRows label={useTexts(websiteToolTexts).overview.loading} rows={4} height={96} />
 
 export const InlineSiteEditorPage = () => (
   <WebsiteToolPage>
@@ -29,16 +32,20 @@ export const InlineSiteEditorPage = () => (
 
 /** Every page of the draft at a glance, with the ways to restyle, edit and publish it. */
 export function SiteOverview() {
+  const { overview } = useTexts(websiteToolTexts)
   const { companyId, isSearching } = useCompanyIdSearch()
   if (companyId) return <CompanyOverview key={companyId} companyId={companyId} />
   return (
-    <WorkspacePageHero hiddenTitle={TITLE} disableContentCard>
-      {isSearching ? loading : <Alert severity="warning">Login as a manager to edit your site.</Alert>}
+    <WorkspacePageHero hiddenTitle={overview.title} disableContentCard>
+      {isSearching ? <Loading /> : <Alert severity="warning">{overview.signIn}</Alert>}
     </WorkspacePageHero>
   )
 }
 
 function CompanyOverview({ companyId }: { companyId: number }) {
+  const { overview } = useTexts(websiteToolTexts)
+  const { buttons, errors } = useTexts(websiteManagerTexts)
+  const { tabs } = useTexts(websiteSuiteTexts)
   const settings = useQuery(websiteSettingsQuery(companyId))
   const pages = useQuery(sitePagesQuery(companyId))
   const themes = useQuery(themesQuery(companyId))
@@ -66,28 +73,28 @@ function CompanyOverview({ companyId }: { companyId: number }) {
     <>
       <PublicationChips settings={{ ...settings.data, ...(!pages.data?.length && { branding_published_at: null }) }} />
       <Button size="small" loading={themeSave.isPending} onClick={changeTheme}>
-        Change Theme
+        {overview.changeTheme}
       </Button>
       <Button size="small" variant="outlined" disabled={publishing.isPending} onClick={() => publishing.run(true)}>
-        {publishing.isPending ? 'Publishing…' : 'Publish'}
+        {publishing.isPending ? buttons.publishing : buttons.publish}
       </Button>
       <Button size="small" variant="contained" onClick={() => setIsBuilding(true)}>
-        Edit Site
+        {overview.edit}
       </Button>
     </>
   )
 
   return (
-    <WorkspacePageHero title={TITLE} headerActions={isReady && actions}>
+    <WorkspacePageHero title={overview.title} headerActions={isReady && actions}>
       <Stack useFlexGap spacing={2}>
-        <FailureAlert error={failure} fallback="Failed to load the site." words="fixed" onRetry={reload} />
-        <FailureAlert of={themeSave} fallback="Failed to save settings." words="fixed" />
-        <FailureAlert of={publishing} fallback="Publish failed." words="fixed" />
-        {!isReady && !failure && loading}
+        <FailureAlert error={failure} fallback={overview.loadFailed} words="fixed" onRetry={reload} />
+        <FailureAlert of={themeSave} fallback={errors.settingsSave} words="fixed" />
+        <FailureAlert of={publishing} fallback={errors.publish} words="fixed" />
+        {!isReady && !failure && <Loading />}
         {isReady && <SitePageTabs pages={pages.data ?? []} settings={settings.data ?? {}} />}
       </Stack>
       {isBuilding && (
-        <ToolDialog title="Visual Site Builder" fullScreen onClose={closeBuilder}>
+        <ToolDialog title={tabs.builder.dialogTitle} fullScreen onClose={closeBuilder}>
           {(builder) => <VisualSiteBuilder ref={builder} />}
         </ToolDialog>
       )}

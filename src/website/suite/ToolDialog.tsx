@@ -1,5 +1,7 @@
 import { type ReactNode, type Ref, useRef } from 'react'
 import type { BuilderHandle } from '@/builder/shared/VisualSiteBuilder'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { useTexts } from '@/core/i18n/useTexts'
 import { DetailDialog, type DetailDialogProps } from '@/core/ui/dialogs/DetailDialog'
 
 interface Props extends Pick<DetailDialogProps, 'title' | 'fullScreen' | 'headerActions' | 'onClose'> {
@@ -11,6 +13,7 @@ const groundSx = { '& > * > * > * > .MuiDialogContent-root': { bgcolor: 'backgro
 
 /** A website tool over the screen that opened it. Mount it while it is open, so that the tool loads anew each time. */
 export function ToolDialog({ children, onClose, ...dialog }: Props) {
+  const texts = useTexts(websiteToolTexts).dialog
   const builder = useRef<BuilderHandle>(null)
 
   async function close() {
@@ -18,7 +21,7 @@ export function ToolDialog({ children, onClose, ...dialog }: Props) {
   }
 
   return (
-    <DetailDialog {...dialog} maxWidth="xl" closeLabel="close" onClose={close} sx={groundSx}>
+    <DetailDialog {...dialog} maxWidth="xl" closeLabel={texts.close} onClose={close} sx={groundSx}>
       {children(builder)}
     </DetailDialog>
   )

@@ -4,6 +4,7 @@ import LanguageOutlined from '@mui/icons-material/LanguageOutlined'
 import { lazy, type MouseEvent, useState } from 'react'
 import { VisualSiteBuilder } from '@/builder/shared/VisualSiteBuilder'
 import { websiteSuiteTabKeys } from '@/builder/shared/websiteSuiteTabKeys'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
 import { websiteSuiteTexts } from '@/core/i18n/resources/en/manager.websiteSuite'
 import { useTexts } from '@/core/i18n/useTexts'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -24,6 +25,7 @@ const TemplateGallery = lazy(async () => ({
 /** The dashboard's way into the website tools: each tab opens one of them in a dialog. */
 export function WebsiteSuite() {
   const texts = useTexts(websiteSuiteTexts)
+  const { dialog } = useTexts(websiteToolTexts)
   const [tool, setTool] = useState<ToolKey>(websiteSuiteTabKeys[0])
   const [isOpen, setIsOpen] = useState(false)
   const [isFullScreen, setIsFullScreen] = useState(true)
@@ -37,8 +39,8 @@ export function WebsiteSuite() {
 
   const sizeToggle = (
     <IconAction
-      label="toggle-fullscreen"
-      hint={isFullScreen ? 'Leave full screen' : 'Full screen'}
+      label={dialog.toggleSize}
+      hint={isFullScreen ? dialog.leaveFullScreen : dialog.fullScreen}
       onClick={() => setIsFullScreen(!isFullScreen)}
     >
       {isFullScreen ? <FullscreenExit /> : <Fullscreen />}

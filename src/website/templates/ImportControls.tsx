@@ -1,6 +1,8 @@
 import Button, { type ButtonProps } from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
 import { useQuery } from '@tanstack/react-query'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -13,15 +15,13 @@ interface OfImporter {
 }
 
 export function ImportButton({ importer, children, ...button }: OfImporter & ButtonProps) {
+  const { templates } = useTexts(websiteToolTexts)
   const { companyId, isImporting } = importer
   return (
-    <Tooltip
-      describeChild
-      title={companyId ? 'Puts your site online with this template and opens the editor' : 'Sign in as a manager first'}
-    >
+    <Tooltip describeChild title={companyId ? templates.useHint : templates.signInFirst}>
       <span style={{ display: 'inline-grid' }}>
         <Button variant="contained" disabled={!companyId || isImporting} {...button}>
-          {isImporting ? 'Importing…' : children}
+          {isImporting ? templates.importing : children}
         </Button>
       </span>
     </Tooltip>
@@ -35,12 +35,17 @@ interface VersionProps {
 }
 
 export function VersionSelect({ versions, value, onChange }: VersionProps) {
+  const { templates } = useTexts(websiteToolTexts)
   const offered = versions?.includes(value) ? versions : [value, ...(versions ?? [])]
   const options = offered.map((version) => ({ value: version, label: `v${version}` }))
-  return <SelectField label="Version" value={value} onChange={onChange} options={options} sx={{ minWidth: 104 }} />
+  return (
+    <SelectField label={templates.version} value={value} onChange={onChange} options={options} sx={{ minWidth: 104 }} />
+  )
 }
 
 export function ImportQuestion({ importer }: OfImporter) {
+  const { templates } = useTexts(websiteToolTexts)
+  const { question } = templates
   const { companyId, toConfirm } = importer
   // Platform staff may have the tools of several businesses open.
   const profile = useQuery({ ...websiteProfileQuery(companyId ?? 0), enabled: Boolean(companyId && toConfirm) }).data
@@ -48,28 +53,32 @@ export function ImportQuestion({ importer }: OfImporter) {
   return (
     <ConfirmDialog
       open
-      title={`Put ${profile?.name ? `the site of ${profile.name}` : 'your site'} online with this template?`}
-      confirmLabel="Import and publish"
-      busyLabel="Importing…"
+      title={profile?.name ? fill(question.of, { company: profile.name }) : question.own}
+      confirmLabel={question.confirm}
+      busyLabel={templates.importing}
       isDangerous
       isBusy={importer.isImporting}
       onConfirm={importer.confirm}
       onClose={importer.cancel}
     >
-      Visitors see the template’s pages at once, with its sample names and texts. They replace all pages, colors, menu
-      and footer that the site has. If you may want those back, save a checkpoint in the visual builder first.
+      {question.text}
     </ConfirmDialog>
   )
 }
 
-export const ImportFailure = ({ importer }: OfImporter) => <FailureAlert of={importer} fallback="Import failed." />
+export const ImportFailure = ({ importer }: OfImporter) => (
+  <FailureAlert of={importer} fallback={useTexts(websiteToolTexts).templates.importFailed} />
+)
 
 const scrollIntoView = (card: HTMLElement | null) => card?.scrollIntoView({ block: 'nearest' })
 
 /** A success leads on to the builder, and is told there. */
-export const ImportStatus = ({ importer }: OfImporter) =>
-  importer.error && (
-    <SectionCard title="Import Status" ref={scrollIntoView}>
+export function ImportStatus({ importer }: OfImporter) {
+  const { templates } = useTexts(websiteToolTexts)
+  if (!importer.error) return null
+  return (
+    <SectionCard title={templates.importStatus} ref={scrollIntoView}>
       <ImportFailure importer={importer} />
     </SectionCard>
   )
+}

@@ -1,4 +1,6 @@
 import Button from '@mui/material/Button'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { ImportButton, VersionSelect } from './ImportControls'
@@ -18,6 +20,7 @@ interface Props {
 const onVeil = { '&, &:hover': { bgcolor: 'background.paper' } }
 
 export function TemplateCard({ template, selected, importer, onSelect, onPreview }: Props) {
+  const { templates: texts } = useTexts(websiteToolTexts)
   const name = template.name || template.key
   const isSelected = selected.key === template.key
   const choice = isSelected ? selected : firstChoice(template)
@@ -36,21 +39,21 @@ export function TemplateCard({ template, selected, importer, onSelect, onPreview
       role="group"
       aria-label={name}
       title={name}
-      description={`Key: ${template.key}`}
+      description={fill(texts.key, { key: template.key })}
       sx={isSelected ? { borderColor: 'primary.text' } : undefined}
     >
       <TemplateThumbnail template={template} version={choice.version}>
-        <Button variant="contained" aria-label={`Preview ${name}`} onClick={preview}>
-          Preview
+        <Button variant="contained" aria-label={fill(texts.previewOf, { name })} onClick={preview}>
+          {texts.preview}
         </Button>
         <ImportButton
           importer={importer}
           variant="outlined"
-          aria-label={`Use ${name}`}
+          aria-label={fill(texts.useOf, { name })}
           onClick={startImport}
           sx={onVeil}
         >
-          Use
+          {texts.use}
         </ImportButton>
       </TemplateThumbnail>
       {/* "Select" stands at the other end from "Use", so that a double click on it imports nothing. */}
@@ -65,11 +68,11 @@ export function TemplateCard({ template, selected, importer, onSelect, onPreview
         <Row>
           {/* One button in both states, so that the keyboard's focus stays when the card is selected. */}
           <Button variant={isSelected ? 'outlined' : 'text'} onClick={isSelected ? preview : () => onSelect(choice)}>
-            {isSelected ? 'Preview' : 'Select'}
+            {isSelected ? texts.preview : texts.select}
           </Button>
           {isSelected && (
             <ImportButton importer={importer} onClick={startImport}>
-              Use
+              {texts.use}
             </ImportButton>
           )}
         </Row>

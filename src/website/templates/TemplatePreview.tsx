@@ -3,6 +3,8 @@ import Container from '@mui/material/Container'
 import Paper from '@mui/material/Paper'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
+import { type WebsiteToolTexts, websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { useTexts } from '@/core/i18n/useTexts'
 import { CodeBlock } from '@/core/ui/CodeBlock'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { Heading } from '@/core/ui/layout/Heading'
@@ -17,17 +19,18 @@ import type { SiteTemplateDetail } from '../shared/websiteRecords'
 import { homeIndex, templatePages } from './siteTemplates'
 import { pageFrame, templatePalette } from './templateLook'
 
-const VIEWS = ['Rendered', 'JSON'].map((value) => ({ value, label: value }))
-
 /** A whole template in its own palette, page by page or as JSON. */
 export function TemplatePreview({ template }: { template: SiteTemplateDetail }) {
+  const { templates, pages: names } = useTexts(websiteToolTexts)
+  const texts = templates.detail
   const pages = templatePages(template)
   const [index, setIndex] = useState(() => homeIndex(pages))
-  const [view, setView] = useState('Rendered')
+  const [view, setView] = useState<'rendered' | 'json'>('rendered')
 
   const content = (
     <Container maxWidth="lg" sx={{ py: 2 }}>
-      {view === 'JSON' ? <CodeBlock>{JSON.stringify(template, null, 2)}</CodeBlock> : <Rendered page={pages[index]} />}
+      {view === 'json' && <CodeBlock>{JSON.stringify(template, null, 2)}</CodeBlock>}
+      {view === 'rendered' && <Rendered page={pages[index]} names={names} emptyText={texts.noPage} />}
     </Container>
   )
 
@@ -36,16 +39,24 @@ export function TemplatePreview({ template }: { template: SiteTemplateDetail }) 
       <Box sx={{ bgcolor: 'background.default' }}>
         <Row justify="between" sx={{ px: 2, py: 1, bgcolor: 'primary.main', color: 'primary.contrastText' }}>
           <Typography sx={{ fontWeight: 'fontWeightBold', color: 'inherit' }}>
-            {template.name || template.key || 'Template'}
+            {template.name || template.key || texts.unnamed}
           </Typography>
           <Paper elevation={0}>
-            <SegmentedControl label="View" value={view} onChange={setView} options={VIEWS} />
+            <SegmentedControl
+              label={texts.view}
+              value={view}
+              onChange={setView}
+              options={[
+                { value: 'rendered', label: texts.rendered },
+                { value: 'json', label: 'JSON' },
+              ]}
+            />
           </Paper>
         </Row>
         {pages.length > 0 ? (
           <TabStrip
-            label="Pages"
-            tabs={pages.map((page, place) => ({ key: String(place), label: pageTabLabel(page, place) }))}
+            label={texts.pages}
+            tabs={pages.map((page, place) => ({ key: String(place), label: pageTabLabel(page, place, names) }))}
             value={String(index)}
             onChange={(key) => setIndex(Number(key))}
           >
@@ -59,12 +70,18 @@ export function TemplatePreview({ template }: { template: SiteTemplateDetail }) 
   )
 }
 
-function Rendered({ page }: { page?: SitePage }) {
-  if (!page) return <Typography>No page selected.</Typography>
+interface RenderedProps {
+  page?: SitePage
+  names: WebsiteToolTexts['pages']
+  emptyText: string
+}
+
+function Rendered({ page, names, emptyText }: RenderedProps) {
+  if (!page) return <Typography>{emptyText}</Typography>
   return (
     <>
       <Heading variant="h5" gutterBottom>
-        {pageName(page)}
+        {pageName(page, names)}
       </Heading>
       <PageRenderer key={page.slug} sections={labPageSections(page)} {...pageFrame(page)} />
     </>

@@ -6,6 +6,8 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { useTexts } from '@/core/i18n/useTexts'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { Loaded } from '@/core/ui/Loaded'
@@ -31,9 +33,9 @@ interface Props {
 }
 
 const DEVICES = [
-  { value: 'mobile', label: <PhoneIphoneOutlined titleAccess="Mobile" /> },
-  { value: 'tablet', label: <TabletMacOutlined titleAccess="Tablet" /> },
-  { value: 'desktop', label: <DesktopWindowsOutlined titleAccess="Desktop" /> },
+  { value: 'mobile', Icon: PhoneIphoneOutlined },
+  { value: 'tablet', Icon: TabletMacOutlined },
+  { value: 'desktop', Icon: DesktopWindowsOutlined },
 ] as const
 
 const columns = {
@@ -55,6 +57,8 @@ export function TemplatePreviewDialog({
   onDeviceChange,
   onClose,
 }: Props) {
+  const { templates, pages: names } = useTexts(websiteToolTexts)
+  const texts = templates.detail
   const detail = useQuery(templateQuery(choice))
   const [chosenSlug, setChosenSlug] = useState<string>()
   const pages = templatePages(detail.data)
@@ -63,10 +67,10 @@ export function TemplatePreviewDialog({
   const actions = (
     <>
       <Button variant="outlined" disabled={importer.isImporting} onClick={onClose}>
-        Close
+        {templates.close}
       </Button>
       <ImportButton importer={importer} onClick={() => importer.start(choice)}>
-        Use this template
+        {templates.useThis}
       </ImportButton>
     </>
   )
@@ -87,8 +91,8 @@ export function TemplatePreviewDialog({
             value={choice.version}
             onChange={(version) => onChoose({ ...choice, version })}
           />
-          <Heading variant="subtitle2">Pages</Heading>
-          <Row role="group" aria-label="Pages">
+          <Heading variant="subtitle2">{texts.pages}</Heading>
+          <Row role="group" aria-label={texts.pages}>
             {pages.map((entry, index) => (
               <Button
                 key={entry.slug}
@@ -97,15 +101,20 @@ export function TemplatePreviewDialog({
                 aria-pressed={entry === page}
                 onClick={() => setChosenSlug(entry.slug)}
               >
-                {pageTabLabel(entry, index)}
+                {pageTabLabel(entry, index, names)}
               </Button>
             ))}
           </Row>
-          <Heading variant="subtitle2">Device</Heading>
-          <SegmentedControl<Device> label="Device" value={device} onChange={onDeviceChange} options={DEVICES} />
+          <Heading variant="subtitle2">{texts.device}</Heading>
+          <SegmentedControl<Device>
+            label={texts.device}
+            value={device}
+            onChange={onDeviceChange}
+            options={DEVICES.map(({ value, Icon }) => ({ value, label: <Icon titleAccess={texts.devices[value]} /> }))}
+          />
         </Stack>
         <div>
-          <Loaded query={detail} what="template preview" words="fixed" rows={8}>
+          <Loaded query={detail} what={texts.what} words="fixed" rows={8}>
             {(template) => (
               <Box sx={frameSx} style={{ maxWidth: DEVICE_WIDTHS[device] }}>
                 {page ? (

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, useState } from 'react'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { safeMediaUrl } from '@/core/safety/links'
 import { Muted } from '@/core/ui/Muted'
 import { PagePreview } from '../pages/PagePreview'
@@ -44,6 +46,7 @@ const veilSx = {
 
 /** The template's picture; without one, its first page, which loads when the pointer first comes. */
 export function TemplateThumbnail({ template, version, children }: Props) {
+  const { templates: texts } = useTexts(websiteToolTexts)
   const detail = useQuery({ ...templateQuery({ key: template.key, version }), enabled: false })
   const [isBroken, setIsBroken] = useState(false)
   const picture = safeMediaUrl(template.preview)
@@ -56,14 +59,18 @@ export function TemplateThumbnail({ template, version, children }: Props) {
   return (
     <Box sx={frameSx} onMouseEnter={loadDetail}>
       {picture && !isBroken && (
-        <img src={picture} alt={`${template.name || template.key} preview`} onError={() => setIsBroken(true)} />
+        <img
+          src={picture}
+          alt={fill(texts.pictureOf, { name: template.name || template.key })}
+          onError={() => setIsBroken(true)}
+        />
       )}
       {!picture && page && (
         <div inert style={{ zoom: 0.9 }}>
           <PagePreview page={page} overrides={templatePageTheme(detail.data?.theme_key, page, 'mobile')} />
         </div>
       )}
-      {!picture && !detail.data && <Muted variant="caption">Hover to load preview…</Muted>}
+      {!picture && !detail.data && <Muted variant="caption">{texts.hover}</Muted>}
       <Box sx={veilSx}>{children}</Box>
     </Box>
   )

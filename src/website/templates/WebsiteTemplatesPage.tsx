@@ -2,6 +2,9 @@ import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
@@ -22,19 +25,16 @@ export const WebsiteTemplatesPage = () => (
 
 /** The ready-made designs, to look at and to put in the place of the site. */
 export function TemplateGallery() {
+  const { templates: texts } = useTexts(websiteToolTexts)
   const { companyId, isSearching } = useCompanyIdSearch()
   const templates = useQuery(templatesQuery)
   const importer = useTemplateImport(companyId)
 
   return (
-    <WorkspacePageHero title="Website Templates" subtitle="Browse and import ready-made designs" disableContentCard>
+    <WorkspacePageHero title={texts.title} subtitle={texts.subtitle} disableContentCard>
       <Stack useFlexGap spacing={2}>
-        {!companyId && !isSearching && (
-          <Alert severity="warning">
-            We’ll import once we detect your company automatically (make sure you’re logged in as a manager).
-          </Alert>
-        )}
-        <Loaded query={templates} what="templates" words="fixed">
+        {!companyId && !isSearching && <Alert severity="warning">{texts.noCompany}</Alert>}
+        <Loaded query={templates} what={texts.list} words="fixed">
           {(list) => <TemplateGrid templates={list} importer={importer} />}
         </Loaded>
         <ImportStatus importer={importer} />
@@ -45,6 +45,7 @@ export function TemplateGallery() {
 }
 
 function TemplateGrid({ templates, importer }: { templates: ListedTemplate[]; importer: TemplateImporter }) {
+  const { templates: texts } = useTexts(websiteToolTexts)
   const [chosen, setChosen] = useState<TemplateChoice>()
   const [isPreviewing, setIsPreviewing] = useState(false)
   const [device, setDevice] = useState<Device>('desktop')
@@ -53,7 +54,7 @@ function TemplateGrid({ templates, importer }: { templates: ListedTemplate[]; im
   if (!selected)
     return (
       <Alert severity="info">
-        No templates found yet. Place JSON files in <code>app/website_templates</code>.
+        <TaggedText text={texts.empty} />
       </Alert>
     )
 

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { useAction } from '@/core/http/useAction'
+import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useToolPaths } from '../common/useToolPaths'
 import { useRefreshPublicSite } from '../publishing/useRefreshPublicSite'
 import { websiteContentApi } from '../shared/websiteContentApi'
@@ -10,6 +12,7 @@ const REPLACE_SITE = { clear_existing: true, publish: true, set_theme_from_templ
 
 /** Puts the site online with a template in the place of what it had, after a question, and goes on to the builder. */
 export function useTemplateImport(companyId: number | null) {
+  const { templates: texts } = useTexts(websiteToolTexts)
   const navigate = useNavigate()
   const paths = useToolPaths(companyId)
   const refreshPublicSite = useRefreshPublicSite(companyId ?? 0)
@@ -22,10 +25,7 @@ export function useTemplateImport(companyId: number | null) {
       await refreshPublicSite(answer?.branding_published_at)
       return answer ?? {}
     },
-    successText: ({ is_live }) =>
-      is_live
-        ? 'Your site is online with this template. Make its texts your own, then publish again.'
-        : 'Template imported.',
+    successText: ({ is_live }) => (is_live ? texts.online : texts.imported),
     onSettled: () => setToConfirm(undefined),
   })
 

@@ -1,4 +1,6 @@
 import TextField from '@mui/material/TextField'
+import { themeDesignerTexts } from '@/core/i18n/resources/en/management.themeDesigner'
+import { useTexts } from '@/core/i18n/useTexts'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { hexColorOr } from '@/public_site/shared/siteColors'
@@ -9,40 +11,43 @@ interface Props {
   onChange: (changes: Partial<ThemeDesign>) => void
 }
 
-export const ThemeDesignFields = ({ design, onChange }: Props) => (
-  <AutoGrid min={130}>
-    <TextField
-      type="color"
-      label="Primary color"
-      value={hexColorOr(design.primary)}
-      onChange={({ target }) => onChange({ primary: target.value })}
-    />
-    <TextField
-      type="color"
-      label="Secondary color"
-      value={hexColorOr(design.secondary)}
-      onChange={({ target }) => onChange({ secondary: target.value })}
-    />
-    <NumberField
-      data-wide
-      label="Border radius"
-      unit="px"
-      helperText="0 to 24"
-      value={design.borderRadius}
-      onChange={(borderRadius) => onChange({ borderRadius })}
-    />
-    <TextField
-      data-wide
-      label="Font family"
-      value={design.fontFamily}
-      onChange={({ target }) => onChange({ fontFamily: target.value })}
-    />
-    <NumberField
-      data-wide
-      label="H1 weight"
-      helperText="300 to 900, in steps of 100"
-      value={design.headingWeight}
-      onChange={(headingWeight) => onChange({ headingWeight })}
-    />
-  </AutoGrid>
-)
+export function ThemeDesignFields({ design, onChange }: Props) {
+  const texts = useTexts(themeDesignerTexts)
+  return (
+    <AutoGrid min={130}>
+      <TextField
+        type="color"
+        label={texts.primary}
+        value={hexColorOr(design.primary)}
+        onChange={({ target }) => onChange({ primary: target.value })}
+      />
+      <TextField
+        type="color"
+        label={texts.secondary}
+        value={hexColorOr(design.secondary)}
+        onChange={({ target }) => onChange({ secondary: target.value })}
+      />
+      <NumberField
+        data-wide
+        label={texts.borderRadius}
+        unit="px"
+        helperText={texts.borderRadiusHint}
+        value={design.borderRadius}
+        onChange={(borderRadius) => onChange({ borderRadius })}
+      />
+      <TextField
+        data-wide
+        label={texts.fontFamily}
+        value={design.fontFamily}
+        onChange={({ target }) => onChange({ fontFamily: target.value })}
+      />
+      <NumberField
+        data-wide
+        label={texts.headingWeight}
+        helperText={texts.headingWeightHint}
+        value={design.headingWeight}
+        onChange={(headingWeight) => onChange({ headingWeight })}
+      />
+    </AutoGrid>
+  )
+}

@@ -7,6 +7,8 @@ import { useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { themeDesignerTexts } from '@/core/i18n/resources/en/management.themeDesigner'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { changedFields } from '@/core/ui/form/changedFields'
@@ -28,6 +30,7 @@ const columns = { display: 'grid', gap: 2, gridTemplateColumns: { xs: 'minmax(0,
 
 /** The site's colors, corners and type, beside a page that shows them. */
 export function ThemeDesigner({ companyId, stored, page }: Props) {
+  const texts = useTexts(themeDesignerTexts)
   const [design, setDesign] = useState(() => themeDesignOf(stored))
   const preview = useThemePreview(companyId, page, withDesign(stored, design))
   const merge = useMergeSettings(companyId)
@@ -40,24 +43,24 @@ export function ThemeDesigner({ companyId, stored, page }: Props) {
       merge({ theme_overrides, ...answer })
       setDesign((now) => ({ ...merged, ...changedFields(design, now) }))
     },
-    successText: 'Theme overrides saved.',
+    successText: texts.saved,
   })
   const isBusy = preview.isFetching || saving.isPending
 
   return (
     <Box sx={columns}>
-      <SectionCard title="Theme Designer">
+      <SectionCard title={texts.title}>
         <ThemeDesignFields design={design} onChange={(changes) => setDesign((old) => ({ ...old, ...changes }))} />
         <FailureAlert
           of={saving}
-          fallback={`Save failed: ${errorMessage(saving.error, 'Failed to save theme.')}`}
+          fallback={fill(texts.saveFailed, { reason: errorMessage(saving.error, texts.unknownReason) })}
           words="fixed"
         />
         <Button variant="contained" disabled={isBusy || hasMistypedNumber(design)} onClick={() => saving.run()}>
-          Save overrides
+          {texts.save}
         </Button>
         <TextField
-          label="Overrides JSON"
+          label={texts.json}
           value={JSON.stringify(withDesign({}, design), null, 2)}
           multiline
           minRows={6}
@@ -66,11 +69,11 @@ export function ThemeDesigner({ companyId, stored, page }: Props) {
         />
       </SectionCard>
       <Stack useFlexGap spacing={1}>
-        <FailureAlert of={preview} fallback="Failed to load the preview." onRetry={preview.refetch} />
+        <FailureAlert of={preview} fallback={texts.previewFailed} onRetry={preview.refetch} />
         <Card variant="outlined" sx={{ flex: 1, display: 'flex', minHeight: '70vh' }}>
           {/* An empty sandbox: the page runs no script and has no access to the application's origin. */}
           <iframe
-            title="Live preview"
+            title={texts.preview}
             sandbox=""
             srcDoc={preview.html}
             style={{ width: '100%', border: 0, opacity: isBusy ? 0.7 : 1 }}

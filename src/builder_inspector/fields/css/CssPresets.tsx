@@ -1,28 +1,34 @@
 import Box from '@mui/material/Box'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useHeldWhileFocused } from '../editing/useHeldWhileFocused'
 import { SelectField } from '../SelectField'
 import { TextBox } from '../TextBox'
 
-interface Preset {
-  key: string
-  label: string
+type PresetName = keyof typeof inspectorTexts.english.css.presets
+
+export interface CssPreset {
+  key: Exclude<PresetName, 'custom'>
   value: string
 }
 
 interface Props {
   label: string
-  presets: readonly Preset[]
+  presets: readonly CssPreset[]
   value: string
   onChange: (css: string) => void
   helperText: string
 }
 
-const CUSTOM = { value: 'custom', label: 'Custom' }
+const CUSTOM: PresetName = 'custom'
 
-export const findPreset = (presets: readonly Preset[], css: string) => presets.find(({ value }) => value === css.trim())
+export const findPreset = (presets: readonly CssPreset[], css: string) =>
+  presets.find(({ value }) => value === css.trim())
 
 /** Names the preset that a CSS value is. "Custom" stands for any other value, and picking it changes nothing. */
 export function PresetSelect({ label, presets, value, onChange, helperText }: Props) {
+  const names = useTexts(inspectorTexts).css.presets
+
   function pick(key: string) {
     const picked = presets.find((preset) => preset.key === key)
     if (picked) onChange(picked.value)
@@ -31,8 +37,8 @@ export function PresetSelect({ label, presets, value, onChange, helperText }: Pr
   return (
     <SelectField
       label={label}
-      value={findPreset(presets, value)?.key ?? CUSTOM.value}
-      options={[...presets.map(({ key, label }) => ({ value: key, label })), CUSTOM]}
+      value={findPreset(presets, value)?.key ?? CUSTOM}
+      options={[...presets, { key: CUSTOM }].map(({ key }) => ({ value: key, label: names[key] }))}
       onChange={pick}
       helperText={helperText}
     />

@@ -1,3 +1,5 @@
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ColorField } from '../ColorField'
 import { SliderField } from '../SliderField'
 import { readColor } from './readColor'
@@ -16,6 +18,7 @@ export function PartColorField({ label, value, onChange }: Props<string> & { lab
   return <ColorField label={label} value={value} onChange={report} />
 }
 
-export const OpacitySlider = ({ label = 'Opacity', ...slider }: Props<number> & { label?: string }) => (
-  <SliderField {...slider} label={label} caption="Opacity" step={0.05} />
-)
+export function OpacitySlider({ label, ...slider }: Props<number> & { label?: string }) {
+  const { opacity } = useTexts(inspectorTexts).css
+  return <SliderField {...slider} label={label ?? opacity} caption={opacity} step={0.05} />
+}

@@ -16,25 +16,21 @@ interface Gradient {
 }
 
 export const gradientPresets = [
-  { key: 'none', label: 'None', value: '' },
+  { key: 'none', value: '' },
   {
-    key: 'subtle-dark',
-    label: 'Subtle Dark',
+    key: 'subtleDark',
     value: 'linear-gradient(180deg, rgba(0,0,0,0.15) 0%, rgba(0,0,0,0.45) 100%)',
   },
   {
-    key: 'strong-dark',
-    label: 'Strong Dark',
+    key: 'strongDark',
     value: 'linear-gradient(180deg, rgba(0,0,0,0.35) 0%, rgba(0,0,0,0.75) 100%)',
   },
   {
-    key: 'soft-light',
-    label: 'Soft Light',
+    key: 'softLight',
     value: 'linear-gradient(180deg, rgba(255,255,255,0.25) 0%, rgba(255,255,255,0.05) 100%)',
   },
   {
-    key: 'brand-tint',
-    label: 'Brand Tint',
+    key: 'brandTint',
     value: 'linear-gradient(180deg, rgba(59,130,246,0.25) 0%, rgba(37,99,235,0.05) 100%)',
   },
 ] as const

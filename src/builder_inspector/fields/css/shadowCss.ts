@@ -15,11 +15,11 @@ export interface ShadowParts {
 }
 
 export const shadowPresets = [
-  { key: 'none', label: 'None', value: '' },
-  { key: 'soft', label: 'Soft', value: '0 8px 24px rgba(0,0,0,0.12)' },
-  { key: 'medium', label: 'Medium', value: '0 12px 32px rgba(0,0,0,0.18)' },
-  { key: 'strong', label: 'Strong', value: '0 18px 48px rgba(0,0,0,0.24)' },
-  { key: 'glass', label: 'Glass', value: '0 12px 32px rgba(15,23,42,0.28)' },
+  { key: 'none', value: '' },
+  { key: 'soft', value: '0 8px 24px rgba(0,0,0,0.12)' },
+  { key: 'medium', value: '0 12px 32px rgba(0,0,0,0.18)' },
+  { key: 'strong', value: '0 18px 48px rgba(0,0,0,0.24)' },
+  { key: 'glass', value: '0 12px 32px rgba(15,23,42,0.28)' },
 ] as const
 
 const DEFAULT_PARTS: Record<ShadowType, ShadowParts> = {

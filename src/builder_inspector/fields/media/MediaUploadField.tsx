@@ -9,6 +9,8 @@ import { type DragEvent, useId, useState } from 'react'
 import { FileButton } from '@/core/files/FileButton'
 import { usableFiles } from '@/core/files/usableFiles'
 import type { CompanyId } from '@/core/http/requestParts'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { safeMediaUrl } from '@/core/safety/links'
 import { UNTIL_LEFT } from '../editing/pendingEdits'
 import { useDebouncedField } from '../editing/useDebouncedField'
@@ -44,6 +46,8 @@ export function MediaUploadField({
   const { upload, isUploading } = useMediaUpload(kind, companyId, onChange)
   const [isDraggedOver, setDraggedOver] = useState(false)
   const captionId = useId()
+  const texts = useTexts(inspectorTexts).media
+  const kindTexts = texts[kind.name]
   const source = box.value === stored ? storedMediaSource(stored) : safeMediaUrl(absoluteMediaAddress(box.value))
 
   function commitTyped(text: string) {
@@ -75,7 +79,7 @@ export function MediaUploadField({
     >
       <Stack direction="row" spacing={0.5} sx={{ alignItems: 'center' }}>
         <FieldCaption id={captionId}>{label}</FieldCaption>
-        <Tooltip title={kind.info}>
+        <Tooltip title={kindTexts.info}>
           <IconButton size="small" sx={{ p: 0.5 }}>
             <InfoOutlined sx={{ fontSize: 16 }} />
           </IconButton>
@@ -85,20 +89,27 @@ export function MediaUploadField({
         {...box}
         fullWidth
         size="small"
-        placeholder={kind.placeholder}
-        slotProps={{ htmlInput: { 'aria-label': `${label} URL`, dir: 'ltr', spellCheck: false } }}
+        placeholder={kindTexts.placeholder}
+        slotProps={{
+          htmlInput: { 'aria-label': fill(texts.address, { field: label }), dir: 'ltr', spellCheck: false },
+        }}
       />
       {box.value.trim() ? <MediaPreview key={source} kind={kind} source={source} /> : <EmptyMediaPreview kind={kind} />}
       <Stack direction="row" spacing={1} useFlexGap sx={{ alignItems: 'center' }}>
-        <FileButton size="small" label={`${label} file`} accept={kind.accept} onFiles={([file]) => upload(file)}>
-          {kind.upload}
+        <FileButton
+          size="small"
+          label={fill(texts.file, { field: label })}
+          accept={kind.accept}
+          onFiles={([file]) => upload(file)}
+        >
+          {kindTexts.upload}
         </FileButton>
         {box.value && (
           <Button size="small" onClick={() => onChange('')}>
-            Clear
+            {texts.clear}
           </Button>
         )}
-        {isUploading && <CircularProgress size={18} aria-label="Uploading" sx={{ ml: 'auto' }} />}
+        {isUploading && <CircularProgress size={18} aria-label={texts.uploading} sx={{ ml: 'auto' }} />}
       </Stack>
     </Stack>
   )

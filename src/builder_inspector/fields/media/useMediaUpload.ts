@@ -2,6 +2,8 @@ import { useRef, useState } from 'react'
 import { getCompanyId } from '@/core/http/companyId'
 import { errorMessage, errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { CompanyId } from '@/core/http/requestParts'
+import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
+import { useTexts } from '@/core/i18n/useTexts'
 import { notify } from '@/core/ui/notify'
 import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { absoluteMediaAddress } from './mediaAddress'
@@ -18,10 +20,10 @@ async function uploadFile(file: File, companyId: CompanyId): Promise<string> {
 const say = (text: string, variant: 'error' | 'warning' = 'error') =>
   notify(text, { variant, closable: true, autoHideDuration: 15_000 })
 
-function sayFailure(error: unknown, kind: MediaKind) {
+function sayFailure(error: unknown, { tooLarge, failed }: Record<'tooLarge' | 'failed', string>) {
   // The failure itself holds the request, with the session's token.
   console.error('upload failed', error instanceof Error ? error.message : '')
-  const text = errorStatus(error) === 413 ? kind.tooLarge : errorMessage(error, 'Image upload failed.', 'fixed')
+  const text = errorStatus(error) === 413 ? tooLarge : errorMessage(error, failed, 'fixed')
   say(text, isOutcomeUnknown(error) ? 'warning' : 'error')
 }
 
@@ -32,10 +34,12 @@ function sayFailure(error: unknown, kind: MediaKind) {
 export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded: (address: string) => void) {
   const [running, setRunning] = useState(0)
   const chosen = useRef<File>(undefined)
+  const texts = useTexts(inspectorTexts).media
+  const { tooLarge } = texts[kind.name]
 
   async function upload(file: File | undefined) {
     if (!file) return
-    if (file.size > kind.maxBytes) return say(kind.tooLarge)
+    if (file.size > kind.maxBytes) return say(tooLarge)
     chosen.current = file
     setRunning((count) => count + 1)
     try {
@@ -45,7 +49,7 @@ export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded
         if (chosen.current === file) onUploaded(address)
       })
     } catch (error) {
-      sayFailure(error, kind)
+      sayFailure(error, { tooLarge, failed: texts.failed })
     } finally {
       setRunning((count) => count - 1)
     }

@@ -8,7 +8,7 @@ const ThemedCalendar = lazy(async () => ({ default: (await import('./ThemedCalen
 
 /** Month, week, day and list views in the palette's colors. The calendar's code loads with the first one shown. */
 export const EventCalendar = (props: EventCalendarProps) => (
-  <Suspense fallback={<LoadingRows label="Loading calendar" rows={1} height={560} />}>
+  <Suspense fallback={<LoadingRows rows={1} height={560} />}>
     <ThemedCalendar {...props} />
   </Suspense>
 )

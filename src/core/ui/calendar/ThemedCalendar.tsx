@@ -15,6 +15,10 @@ import { useTheme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { addDays } from '../../dates/formatDate'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { kitTexts } from '../../i18n/resources/en/kit'
+import { calendarTexts } from '../../i18n/resources/en/kit.calendar'
+import { fill } from '../../i18n/section'
 import { SegmentedControl } from '../form/SegmentedControl'
 import { IconAction } from '../IconAction'
 import { Row } from '../layout/Row'
@@ -22,15 +26,15 @@ import { useIsNarrow } from '../layout/useIsNarrow'
 import { calendarSx, TAP_HEIGHT } from './calendarSx'
 
 const VIEW_LABELS = {
-  dayGridMonth: 'Month',
-  timeGridWeek: 'Week',
-  dayGridWeek: 'Week',
-  timeGridDay: 'Day',
-  dayGridDay: 'Day',
-  listMonth: 'List',
-  listWeek: 'List',
-  listDay: 'Agenda',
-}
+  dayGridMonth: 'month',
+  timeGridWeek: 'week',
+  dayGridWeek: 'week',
+  timeGridDay: 'day',
+  dayGridDay: 'day',
+  listMonth: 'list',
+  listWeek: 'list',
+  listDay: 'agenda',
+} as const
 
 export type CalendarView = keyof typeof VIEW_LABELS
 
@@ -70,6 +74,7 @@ interface ViewChoiceProps {
 }
 
 function ViewChoice({ views, shown, onChange }: ViewChoiceProps) {
+  const { views: labels, view: title } = useReadyTexts(calendarTexts)
   const [chosen, setChosen] = useState<string>()
   function choose(view: string) {
     setChosen(view)
@@ -78,8 +83,8 @@ function ViewChoice({ views, shown, onChange }: ViewChoiceProps) {
       setChosen(undefined)
     })
   }
-  const options = views.map((value) => ({ value, label: VIEW_LABELS[value] }))
-  return <SegmentedControl label="Calendar view" value={chosen ?? shown} onChange={choose} options={options} />
+  const options = views.map((value) => ({ value, label: labels[VIEW_LABELS[value]] }))
+  return <SegmentedControl label={title} value={chosen ?? shown} onChange={choose} options={options} />
 }
 
 export function ThemedCalendar({
@@ -91,6 +96,8 @@ export function ThemedCalendar({
   hideToolbar,
   ...options
 }: EventCalendarProps) {
+  const { locale } = useReadyTexts(kitTexts)
+  const texts = useReadyTexts(calendarTexts)
   const controller = useCalendarController()
   const { direction } = useTheme()
   const isNarrow = useIsNarrow('md')
@@ -118,12 +125,12 @@ export function ThemedCalendar({
         <Row justify="between" sx={{ mb: 1.5 }}>
           <Row sx={{ gap: 0.5 }}>
             <Button size="small" variant="outlined" onClick={() => afterPaint(() => controller.today())}>
-              Today
+              {texts.today}
             </Button>
-            <IconAction label="Previous" onClick={() => afterPaint(() => controller.prev())}>
+            <IconAction label={texts.previous} onClick={() => afterPaint(() => controller.prev())}>
               <Back />
             </IconAction>
-            <IconAction label="Next" onClick={() => afterPaint(() => controller.next())}>
+            <IconAction label={texts.next} onClick={() => afterPaint(() => controller.next())}>
               <Forward />
             </IconAction>
             <Typography variant="h6" component="div" aria-live="polite">
@@ -158,6 +165,12 @@ export function ThemedCalendar({
         popoverClass="calendar-popover"
         eventInteractive={Boolean(options.eventClick)}
         direction={direction}
+        locale={locale}
+        // On a clock of 24 hours the calendar's own "7" is no time; English has "7a".
+        {...(!locale.startsWith('en') && { eventTimeFormat: { hour: 'numeric', minute: '2-digit' } })}
+        allDayText={texts.allDay}
+        noEventsText={texts.noEvents}
+        moreLinkText={(count) => fill(texts.more, { count })}
         initialDate={date}
         {...options}
         // In a lower box a month would open at today's week, with the first dates under the weekdays.

@@ -2,6 +2,8 @@ import Box from '@mui/material/Box'
 import visuallyHidden from '@mui/utils/visuallyHidden'
 import { lazy, Suspense } from 'react'
 import { formatNumber } from '../../format'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { listTexts } from '../../i18n/resources/en/kit.lists'
 import { EmptyState } from '../EmptyState'
 import { LoadingRows } from '../LoadingRows'
 import type { ChartData } from './ThemedChart'
@@ -16,18 +18,12 @@ interface Props extends Omit<ChartData, 'format' | 'height'>, Partial<Pick<Chart
 }
 
 /** A line or bar chart, with the same figures as a table for those who cannot see it. Its code loads when first shown. */
-export function Chart({
-  label,
-  categoryLabel,
-  emptyText = 'No data in this range.',
-  format = formatNumber,
-  height = 280,
-  ...data
-}: Props) {
-  if (!data.categories.length) return <EmptyState>{emptyText}</EmptyState>
+export function Chart({ label, categoryLabel, emptyText, format = formatNumber, height = 280, ...data }: Props) {
+  const { noDataInRange } = useReadyTexts(listTexts)
+  if (!data.categories.length) return <EmptyState>{emptyText ?? noDataInRange}</EmptyState>
   return (
     <Box component="figure" aria-label={label} sx={{ m: 0, minWidth: 0, position: 'relative' }}>
-      <Suspense fallback={<LoadingRows label="Loading chart" rows={1} height={height} />}>
+      <Suspense fallback={<LoadingRows rows={1} height={height} />}>
         <div aria-hidden dir="ltr">
           <ThemedChart {...data} format={format} height={height} />
         </div>

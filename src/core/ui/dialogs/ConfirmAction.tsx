@@ -1,16 +1,15 @@
 import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
 import { type ActionOptions, useAction } from '../../http/useAction'
+import type { Confirming } from '../ask'
 import { ConfirmDialog, QuestionText } from '../ConfirmDialog'
 import { FailureAlert } from '../FailureAlert'
 
-interface Props<Result, Latest> {
+type Props<Result, Latest> = Confirming & {
   title: string
   children?: ReactNode
-  confirmLabel: string
   cancelLabel?: string
   busyLabel?: string
-  isDangerous?: boolean
   confirmDisabled?: boolean
   action: ActionOptions<Result, void, Latest>
   failureText: string

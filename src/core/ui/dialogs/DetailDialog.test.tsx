@@ -3,8 +3,8 @@ import userEvent from '@testing-library/user-event'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
-import { HALF_TYPED } from '../../dates/parseDateText'
 import { TimeField } from '../../dates/TimeField'
+import { dateTexts } from '../../i18n/resources/en/kit.dates'
 import { DetailDialog } from './DetailDialog'
 
 test.each([vi.fn(), undefined])('a click beside a panel closes it only while nothing was typed', async (onSubmit) => {
@@ -65,7 +65,7 @@ test('a form waits for a time of which a part is missing, which would count as n
   const field = await screen.findByLabelText('Break start')
   await userEvent.type(field, '12:3')
   await userEvent.click(screen.getByText('Save'))
-  expect(screen.getByText(HALF_TYPED)).toBeVisible()
+  expect(screen.getByText(dateTexts.english.incomplete)).toBeVisible()
   expect(save).not.toHaveBeenCalled()
 
   await userEvent.type(field, '0')

@@ -17,6 +17,8 @@ import {
   useRef,
 } from 'react'
 import { focusHalfTyped } from '../../dates/focusHalfTyped'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { kitTexts } from '../../i18n/resources/en/kit'
 import { firstClickOnly } from '../firstClickOnly'
 import { LoadingRows } from '../LoadingRows'
 import { HeadingLevelContext } from '../layout/Heading'
@@ -133,6 +135,7 @@ function keepOpenForLongText(event: KeyboardEvent) {
 
 /** Head, scrolling content and foot of a dialog or drawer. */
 export function PanelBody(props: PanelProps & { titleId: string }) {
+  const texts = useReadyTexts(kitTexts)
   const {
     title,
     titleId,
@@ -141,7 +144,7 @@ export function PanelBody(props: PanelProps & { titleId: string }) {
     actions,
     notice,
     isBusy,
-    closeLabel = 'Close dialog',
+    closeLabel = texts.closeDialog,
     onClose,
     onSubmit,
     children,
@@ -175,7 +178,7 @@ export function PanelBody(props: PanelProps & { titleId: string }) {
       {/* Focusable, so that content without controls can be scrolled by keyboard. */}
       <DialogContent dividers tabIndex={onSubmit ? undefined : 0} sx={{ px: { xs: 2, sm: 3 }, py: 2.5 }}>
         <HeadingLevelContext value={3}>
-          <Suspense fallback={<LoadingRows label="Loading" />}>
+          <Suspense fallback={<LoadingRows />}>
             <Stack useFlexGap spacing={2}>
               {children}
             </Stack>

@@ -1,5 +1,7 @@
 import Drawer from '@mui/material/Drawer'
 import { useId } from 'react'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { kitTexts } from '../../i18n/resources/en/kit'
 import { PanelBody, type PanelProps, useClosing } from './DetailDialog'
 import { useOpensAfterPaint } from './useOpensAfterPaint'
 
@@ -8,7 +10,8 @@ export interface DetailDrawerProps extends PanelProps {
 }
 
 /** One record's details at the side of its list. */
-export function DetailDrawer({ open = true, width = 520, closeLabel = 'Close panel', ...panel }: DetailDrawerProps) {
+export function DetailDrawer({ open = true, width = 520, ...panel }: DetailDrawerProps) {
+  const { closePanel } = useReadyTexts(kitTexts)
   const titleId = useId()
   const isOpen = useOpensAfterPaint(open)
   return (
@@ -27,7 +30,7 @@ export function DetailDrawer({ open = true, width = 520, closeLabel = 'Close pan
         },
       }}
     >
-      <PanelBody {...panel} closeLabel={closeLabel} titleId={titleId} />
+      <PanelBody closeLabel={closePanel} {...panel} titleId={titleId} />
     </Drawer>
   )
 }

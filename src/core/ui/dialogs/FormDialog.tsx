@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
 import { type FormEventHandler, useRef, useState } from 'react'
 import type { Progress } from '../../http/useAction'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { kitTexts } from '../../i18n/resources/en/kit'
 import { ConfirmDialog } from '../ConfirmDialog'
 import { FailureAlert } from '../FailureAlert'
 import { useUnsavedGuard } from '../useLeaveGuard'
@@ -21,12 +23,13 @@ interface Props extends Omit<DetailDialogProps, 'isBusy' | 'notice'> {
 
 /** A form in a dialog. `actions` are further buttons, before "Cancel". */
 export function FormDialog(props: Props) {
+  const texts = useReadyTexts(kitTexts)
   const {
     action,
     failureText,
-    submitLabel = 'Save',
+    submitLabel = texts.save,
     busyLabel,
-    cancelLabel = 'Cancel',
+    cancelLabel = texts.cancel,
     submitDisabled,
     isDangerous,
     actions,
@@ -53,13 +56,13 @@ export function FormDialog(props: Props) {
           {isLeaving && (
             <ConfirmDialog
               open
-              title="Close before the answer has come?"
-              confirmLabel="Close"
-              cancelLabel="Wait"
+              title={texts.closing.title}
+              confirmLabel={texts.close}
+              cancelLabel={texts.closing.wait}
               onConfirm={dialog.onClose}
               onClose={() => setIsLeaving(false)}
             >
-              What you entered here would be gone, and may be saved all the same. Look before you enter it again.
+              {texts.closing.text}
             </ConfirmDialog>
           )}
         </>

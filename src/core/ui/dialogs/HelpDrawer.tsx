@@ -4,6 +4,8 @@ import Button, { type ButtonProps } from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { kitTexts } from '../../i18n/resources/en/kit'
 import { TaggedText } from '../../i18n/TaggedText'
 import { Heading } from '../layout/Heading'
 import { DetailDrawer, type DetailDrawerProps } from './DetailDrawer'
@@ -79,12 +81,13 @@ interface HelpButtonProps extends Omit<HelpProps, 'open' | 'onClose'>, Pick<Butt
 }
 
 /** A button with the guide that it opens. */
-export function HelpButton({ label = 'Help', hint, variant, ...help }: HelpButtonProps) {
+export function HelpButton({ label, hint, variant, ...help }: HelpButtonProps) {
+  const texts = useReadyTexts(kitTexts)
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
       <Button size="small" variant={variant} title={hint} startIcon={<HelpOutlined />} onClick={() => setIsOpen(true)}>
-        {label}
+        {label ?? texts.help}
       </Button>
       <HelpDrawer {...help} open={isOpen} onClose={() => setIsOpen(false)} />
     </>

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { formatNumber } from '../../format'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { listTexts } from '../../i18n/resources/en/kit.lists'
 import { Muted } from '../Muted'
 import type { StatusColor } from '../StatusChip'
 import { toneFill } from './tones'
@@ -24,8 +26,9 @@ interface Props {
 }
 
 /** A ranking or a breakdown: each row's figure in words, and as a bar. */
-export function BarList({ label, bars, format = formatNumber, max, emptyText = 'No data.' }: Props) {
-  if (!bars.length) return <Muted>{emptyText}</Muted>
+export function BarList({ label, bars, format = formatNumber, max, emptyText }: Props) {
+  const { noData } = useReadyTexts(listTexts)
+  if (!bars.length) return <Muted>{emptyText ?? noData}</Muted>
   const full = max ?? Math.max(...bars.map(({ value }) => value))
   return (
     <Box

@@ -5,7 +5,7 @@ import { expect, test, vi } from 'vitest'
 import { typeOver } from '@/testing/typeOver'
 import { DateField } from '../../dates/DateField'
 import { focusHalfTyped } from '../../dates/focusHalfTyped'
-import { HALF_TYPED } from '../../dates/parseDateText'
+import { dateTexts } from '../../i18n/resources/en/kit.dates'
 import { FoldedSection } from '../layout/FoldedSection'
 import { FormDate } from './FormDate'
 import { FormText } from './FormFields'
@@ -27,9 +27,9 @@ test('a date of which a part is missing is not saved as none', async () => {
   render(<CouponForm save={save} />)
   const expires = screen.getByLabelText('Expires')
   await user.type(expires, '1/15')
-  expect(screen.queryByText(HALF_TYPED)).toBeNull()
+  expect(screen.queryByText(dateTexts.english.incomplete)).toBeNull()
   await user.click(screen.getByText('Save'))
-  expect(await screen.findByText(HALF_TYPED)).toBeVisible()
+  expect(await screen.findByText(dateTexts.english.incomplete)).toBeVisible()
   expect(save).not.toHaveBeenCalled()
   await user.clear(expires)
   await waitFor(() => expect(expires).toBeValid())
@@ -43,7 +43,7 @@ test('a date of which a part is missing is not saved as none', async () => {
   const validity = vi.spyOn(callback as HTMLInputElement, 'validity', 'get')
   validity.mockReturnValue({ badInput: true } as ValidityState)
   await user.click(screen.getByText('Save'))
-  expect(await screen.findByText(HALF_TYPED)).toBeVisible()
+  expect(await screen.findByText(dateTexts.english.incomplete)).toBeVisible()
   expect(callback).toBeInvalid()
   expect(save).not.toHaveBeenCalled()
 

@@ -1,6 +1,9 @@
 // The kit's controls, tied to a `useForm`: <FormText control={form.control} name="code" label="Code" required />
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import type { FieldValues } from 'react-hook-form'
+import { readyTexts } from '../../i18n/readyTexts'
+import { fieldTexts } from '../../i18n/resources/en/kit.fields'
+import { fill } from '../../i18n/section'
 import { getDisplayCurrency } from '../../money/currency'
 import { NumberField, type NumberFieldProps } from './NumberField'
 import { SelectField, type SelectFieldProps } from './SelectField'
@@ -20,10 +23,11 @@ export interface Limits {
 
 export function numberProblem(value: number | null | undefined, { min, max, integer }: Limits): string | undefined {
   if (value === null || value === undefined) return undefined
-  if (Number.isNaN(value)) return 'Enter a number.'
-  if (integer && !Number.isInteger(value)) return 'Enter a whole number.'
-  if (min !== undefined && value < min) return `Enter ${min} or more.`
-  return max !== undefined && value > max ? `Enter ${max} or less.` : undefined
+  const texts = readyTexts(fieldTexts)
+  if (Number.isNaN(value)) return texts.notNumber
+  if (integer && !Number.isInteger(value)) return texts.notWhole
+  if (min !== undefined && value < min) return fill(texts.tooSmall, { min })
+  return max !== undefined && value > max ? fill(texts.tooLarge, { max }) : undefined
 }
 
 /** Its value is a number, or null when empty. */

@@ -1,6 +1,8 @@
 import InputAdornment from '@mui/material/InputAdornment'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { fieldTexts } from '../../i18n/resources/en/kit.fields'
 import { getDisplayCurrency } from '../../money/currency'
 import { mergeSx } from '../layout/mergeSx'
 import { parseNumber } from './parseNumber'
@@ -20,6 +22,7 @@ export interface NumberFieldProps extends Omit<TextFieldProps, 'value' | 'onChan
  * stands there: 50 over 68 is neither 5068 nor 6850.
  */
 export function NumberField({ value = null, onChange, unit, digits, slotProps, sx, ...field }: NumberFieldProps) {
+  const { notNumber } = useReadyTexts(fieldTexts)
   const [typed, setTyped] = useState('')
   // Whoever looks something up in another window goes on with the number that they had begun.
   const isWindowLeft = useRef(false)
@@ -52,7 +55,7 @@ export function NumberField({ value = null, onChange, unit, digits, slotProps, s
         field.onBlur?.(event)
       }}
       error={field.error || isInvalid}
-      helperText={isInvalid && !field.error ? 'Enter a number.' : field.helperText}
+      helperText={isInvalid && !field.error ? notNumber : field.helperText}
       slotProps={{
         ...slotProps,
         htmlInput: { inputMode: 'decimal', autoComplete: 'off', ...slotProps?.htmlInput },

@@ -1,6 +1,8 @@
 import Autocomplete from '@mui/material/Autocomplete'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { useMemo, useState } from 'react'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { fieldTexts } from '../../i18n/resources/en/kit.fields'
 import { matchesSearch } from '../../search'
 import { OptionList } from './OptionList'
 
@@ -28,10 +30,17 @@ const filterOptions = <Value,>(options: SearchOption<Value>[], { inputValue }: {
 
 const slotProps = { listbox: { component: OptionList } }
 
+/** What the list that opens says, and its buttons. */
+export function useChoiceWords() {
+  const { none, loading, open, close, clear } = useReadyTexts(fieldTexts).choices
+  return { noOptionsText: none, loadingText: loading, openText: open, closeText: close, clearText: clear }
+}
+
 function useSearch<Value extends string | number>(
   { options, loading, noOptionsText, disabled, sx, fullWidth, ...field }: SearchSelectBase<Value>,
   chosen: readonly Value[],
 ) {
+  const words = useChoiceWords()
   const key = JSON.stringify(chosen)
   const byValue = useMemo(() => new Map(options.map((option) => [option.value, option])), [options])
   // biome-ignore lint/correctness/useExhaustiveDependencies: `key` stands for `chosen`; a new list would wipe what is being typed
@@ -40,9 +49,10 @@ function useSearch<Value extends string | number>(
     [byValue, key, loading],
   )
   const shared = {
+    ...words,
     options,
     loading,
-    noOptionsText,
+    ...(noOptionsText && { noOptionsText }),
     disabled,
     sx,
     fullWidth,

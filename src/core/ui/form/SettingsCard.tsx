@@ -5,6 +5,8 @@ import { type ReactNode, useRef } from 'react'
 import type { DefaultValues, FieldValues, UseFormReturn } from 'react-hook-form'
 import type { FailureWords } from '../../http/errorMessage'
 import { type ActionOptions, useAction } from '../../http/useAction'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { kitTexts } from '../../i18n/resources/en/kit'
 import { joinEdits } from '../../merge/joinEdits'
 import { FailureAlert } from '../FailureAlert'
 import { type Load, Loaded } from '../Loaded'
@@ -48,7 +50,7 @@ export function SettingsCard<Values extends FieldValues, Result = unknown>({
 }: Props<Values, Result>) {
   return (
     <SectionCard title={title} description={description} actions={actions}>
-      <Loaded query={query} what="settings" failureText={loadFailureText} words={loadWords} retryLabel={retryLabel}>
+      <Loaded query={query} failureText={loadFailureText} words={loadWords} retryLabel={retryLabel}>
         {(initial) => (
           <SettingsForm
             {...form}
@@ -65,8 +67,9 @@ export function SettingsCard<Values extends FieldValues, Result = unknown>({
 export function SettingsForm<Values extends FieldValues, Result = unknown>(
   props: FormProps<Values, Result> & { initial: Values },
 ) {
+  const texts = useReadyTexts(kitTexts)
   const { initial, save, storedValues, readLatest, children } = props
-  const { saveFailureText, saveLabel = 'Save', busyLabel } = props
+  const { saveFailureText, saveLabel = texts.save, busyLabel } = props
   const { form, stored, isEdited, takeSaved } = useStoredForm({ defaultValues: initial as DefaultValues<Values> })
   const sent = useRef(initial)
   useUnsavedGuard(isEdited)

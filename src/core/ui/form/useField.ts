@@ -9,6 +9,8 @@ import {
   useController,
 } from 'react-hook-form'
 import { typedProblem } from '../../dates/parseDateText'
+import { readyTexts } from '../../i18n/readyTexts'
+import { fieldTexts } from '../../i18n/resources/en/kit.fields'
 
 /** Ties a field to one value of a `useForm`. */
 export interface Bound<Values extends FieldValues> {
@@ -42,7 +44,8 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   const input = useRef<HTMLInputElement>(null)
   const validate = {
     sound: (value: unknown) => check?.(value as never, input.current),
-    filled: (value: unknown) => !required || !isBlank(value) || (required === true ? 'Required.' : required),
+    filled: (value: unknown) =>
+      !required || !isBlank(value) || (required === true ? readyTexts(fieldTexts).required : required),
     ...(typeof rules?.validate === 'function' ? { own: rules.validate } : rules?.validate),
   }
   const { field, fieldState } = useController({ control, name, rules: { ...rules, validate } })

@@ -62,7 +62,7 @@ export function FoldedSection(props: Props) {
       <Box id={contentId} hidden={!isOpen} sx={{ p: 2, pt: 1 }}>
         {wasOpened && (
           <UnderHeading atLeast={3}>
-            <Suspense fallback={<LoadingRows label="Loading" />}>
+            <Suspense fallback={<LoadingRows />}>
               <Stack useFlexGap spacing={2}>
                 {children}
               </Stack>

@@ -50,7 +50,7 @@ export function TabStrip<Key extends string>({ label, tabs, value, onChange, tab
         ))}
       </Tabs>
       <Box role="tabpanel" id={id} aria-labelledby={`${id}-${value}`} sx={{ pt: 2.5 }}>
-        <Suspense fallback={<LoadingRows label="Loading" />}>{children}</Suspense>
+        <Suspense fallback={<LoadingRows />}>{children}</Suspense>
       </Box>
     </Box>
   )

@@ -1,6 +1,9 @@
 import type { TabsProps } from '@mui/material/Tabs'
 import Typography from '@mui/material/Typography'
 import { Fragment, type ReactNode, useState } from 'react'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { listTexts } from '../../i18n/resources/en/kit.lists'
+import { fill } from '../../i18n/section'
 import { SectionCard, type SectionCardProps } from './SectionCard'
 import { type TabEntry, TabStrip } from './TabStrip'
 
@@ -17,9 +20,14 @@ interface Props extends SectionCardProps {
 
 /** A section card of tabs. Only the active tab's content exists: leaving a tab discards it. */
 export function TabbedPanel({ tabs = [], defaultIndex = 0, tabsProps, children, ...card }: Props) {
+  const texts = useReadyTexts(listTexts)
   const entries = tabs
     .filter((tab) => !!tab)
-    .map((tab, index) => ({ ...tab, key: tab.key ?? `tab-${index}`, label: tab.label ?? `Tab ${index + 1}` }))
+    .map((tab, index) => ({
+      ...tab,
+      key: tab.key ?? `tab-${index}`,
+      label: tab.label ?? fill(texts.tab, { number: index + 1 }),
+    }))
   const wanted = Number(defaultIndex) || 0
   const [choice, setChoice] = useState({ index: wanted, under: wanted })
   if (choice.under !== wanted) setChoice({ index: wanted, under: wanted })
@@ -31,14 +39,14 @@ export function TabbedPanel({ tabs = [], defaultIndex = 0, tabsProps, children, 
   return (
     <SectionCard {...card}>
       <TabStrip
-        label={typeof card.title === 'string' ? card.title : 'Sections'}
+        label={typeof card.title === 'string' ? card.title : texts.tabs}
         tabs={entries.map(({ content: _, ...tab }) => tab)}
         value={active.key}
         onChange={choose}
         tabsProps={tabsProps}
       >
         <Fragment key={active.key}>
-          {active.content ?? <Typography sx={{ color: 'text.secondary' }}>No content.</Typography>}
+          {active.content ?? <Typography sx={{ color: 'text.secondary' }}>{texts.empty}</Typography>}
         </Fragment>
       </TabStrip>
     </SectionCard>

@@ -158,3 +158,13 @@ test('a failed load does not read as an empty list', async () => {
   await user.click(screen.getByText('Try again'))
   expect(query.refetch).toHaveBeenCalledOnce()
 })
+
+test.each([
+  ['Meeting rooms', 'Loading meeting rooms'],
+  ['Zapier API keys', 'Loading Zapier API keys'],
+  ['T4 slips', 'Loading T4 slips'],
+])('while "%s" load, it says "%s"', async (label, told) => {
+  const query = { isLoading: true, error: null, refetch: vi.fn() }
+  await renderControl(<DataTable {...table} label={label} rows={undefined} query={query} />)
+  expect(screen.getByLabelText(told)).toBeVisible()
+})

@@ -2,6 +2,10 @@ import Box from '@mui/material/Box'
 import useEventCallback from '@mui/utils/useEventCallback'
 import { type CSSProperties, type ReactNode, startTransition, useEffect, useMemo, useState } from 'react'
 import type { FailureWords } from '../../http/errorMessage'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { kitTexts } from '../../i18n/resources/en/kit'
+import { listTexts } from '../../i18n/resources/en/kit.lists'
+import { fill } from '../../i18n/section'
 import { EmptyState } from '../EmptyState'
 import { FailureAlert } from '../FailureAlert'
 import type { Load } from '../Loaded'
@@ -63,9 +67,17 @@ export interface DataTableProps<Row, Id extends string | number = string | numbe
 const BLOCK = 25
 const NO_ROWS: never[] = []
 
+/** "Time entries" begins small there; names and codes such as "Zapier", "T4" or "W-2" do not. */
+const withinSentence = (label: string) =>
+  /^(\p{Lu}[\p{Lu}\d-]|Google|QuickBooks|Stripe|Xero|Zapier)/u.test(label)
+    ? label
+    : label.charAt(0).toLowerCase() + label.slice(1)
+
 /** Records as a table, or as cards where the room is narrow. */
 export function DataTable<Row, Id extends string | number = string | number>(props: DataTableProps<Row, Id>) {
   const { label, columns, rows, rowKey, query, pageSize, selection, onRowClick, maxHeight } = props
+  const { loadingOf, notLoaded } = useReadyTexts(kitTexts)
+  const what = withinSentence(label)
   const [wantedSorting, setSorting] = useState<Sorting>()
   // One page in another order says nothing of the whole list.
   const isPart = (props.paging?.total ?? 0) > (rows?.length ?? 0)
@@ -122,11 +134,11 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
     <Box tabIndex={-1} sx={{ minWidth: 0, '& > .MuiAlert-root:not(:last-child)': { mb: 2 } }}>
       <FailureAlert
         error={query?.error}
-        fallback={props.failureText ?? `Failed to load ${label.toLowerCase()}.`}
+        fallback={props.failureText ?? fill(notLoaded, { what })}
         words={props.failureWords}
         onRetry={query?.refetch}
       />
-      {query?.isLoading && !rows?.length && <LoadingRows label={`Loading ${label.toLowerCase()}`} />}
+      {query?.isLoading && !rows?.length && <LoadingRows label={fill(loadingOf, { what })} />}
       {rows?.length === 0 && !query?.isLoading && !query?.error && <EmptyState>{props.emptyText}</EmptyState>}
       {shown.length > 0 && (
         // Focusable, so that a table that is wider or higher than its room can be scrolled by keyboard.
@@ -179,12 +191,13 @@ interface SelectAllProps<Id> {
 }
 
 function SelectAll<Id>({ keys, selected, onChange }: SelectAllProps<Id>) {
+  const { selectAll } = useReadyTexts(listTexts)
   const count = keys.filter((key) => selected.has(key)).length
   const isAll = count > 0 && count === keys.length
   return (
     <input
       type="checkbox"
-      aria-label="Select all"
+      aria-label={selectAll}
       checked={isAll}
       disabled={!keys.length}
       ref={(input) => {

@@ -1,5 +1,8 @@
 import Pagination from '@mui/material/Pagination'
 import { useEffect } from 'react'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { listTexts } from '../../i18n/resources/en/kit.lists'
+import { fill } from '../../i18n/section'
 import { SelectField } from '../form/SelectField'
 import { Row } from '../layout/Row'
 import { Muted } from '../Muted'
@@ -30,6 +33,8 @@ interface Props {
 /** Numbered pages under a list of cards. Keep it beside an empty list too: it leads from a page that is gone to the last one. */
 export function PagedListFooter({ label, pagination, onChange }: Props) {
   const { page = 1, total = 0, page_size = 20, total_pages = 1 } = pagination ?? {}
+  const texts = useReadyTexts(listTexts)
+  const buttons: Partial<Record<string, string>> = texts.pages
   const last = total ? Math.max(1, total_pages) : 1
   useEffect(() => {
     if (page > last) onChange(last)
@@ -38,13 +43,14 @@ export function PagedListFooter({ label, pagination, onChange }: Props) {
   if (total <= page_size) return null
   return (
     <Row justify="between">
-      <Muted>{`Showing page ${page} of ${total_pages} · ${total} total`}</Muted>
+      <Muted>{fill(texts.pageOf, { page, pages: total_pages, total })}</Muted>
       <Pagination
-        aria-label={`Pages of ${label}`}
+        aria-label={fill(texts.pagesOf, { list: label })}
         size="small"
         color="primary"
         count={last}
         page={page}
+        getItemAriaLabel={(to, number) => fill(buttons[to] ?? '', { page: number })}
         onChange={(_event, next) => onChange(next)}
       />
     </Row>
@@ -57,6 +63,8 @@ interface SizeProps {
   sizes?: readonly number[]
 }
 
-export const PageSizeSelect = ({ sizes = [10, 12, 20, 50], ...field }: SizeProps) => (
-  <SelectField {...field} label="Rows" options={sizes.map((value) => ({ value, label: `${value} rows` }))} />
-)
+export function PageSizeSelect({ sizes = [10, 12, 20, 50], ...field }: SizeProps) {
+  const { rows, someRows } = useReadyTexts(listTexts)
+  const options = sizes.map((value) => ({ value, label: fill(someRows, { count: value }) }))
+  return <SelectField {...field} label={rows} options={options} />
+}

@@ -1,5 +1,9 @@
 import TablePagination from '@mui/material/TablePagination'
 import { startTransition, useEffect, useState } from 'react'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { kitTexts } from '../../i18n/resources/en/kit'
+import { listTexts } from '../../i18n/resources/en/kit.lists'
+import { fill } from '../../i18n/section'
 import { useStateUnder } from '../../useStateUnder'
 
 export interface Paging {
@@ -14,6 +18,12 @@ export interface Paging {
   pageSizeLabel?: string
 }
 
+const pagerSx = {
+  '& .MuiToolbar-root': { flexWrap: 'wrap', justifyContent: 'end', px: 1 },
+  // Buttons without a letter would run from the left in every language.
+  '& .MuiTablePagination-actions': { display: 'flex' },
+}
+
 const lastPageOf = (total: number, pageSize: number) => Math.max(1, Math.ceil(total / pageSize))
 
 /** The foot of a paged list. A page that no longer exists gives way to the last one, so pass only a `total` that was loaded. */
@@ -26,6 +36,9 @@ export function Pager({
   pageSizes = [10, 25, 50, 100],
   pageSizeLabel,
 }: Paging) {
+  const texts = useReadyTexts(listTexts)
+  const { locale } = useReadyTexts(kitTexts)
+  const told = (number: number) => number.toLocaleString(locale)
   const last = lastPageOf(total, pageSize)
   useEffect(() => {
     if (page > last) onPageChange(last)
@@ -40,7 +53,11 @@ export function Pager({
       page={Math.min(page, last) - 1}
       rowsPerPage={pageSize}
       rowsPerPageOptions={sizes}
-      labelRowsPerPage={pageSizeLabel}
+      labelRowsPerPage={pageSizeLabel ?? texts.rowsPerPage}
+      labelDisplayedRows={({ from, to, count }) =>
+        fill(texts.range, { from: told(from), to: told(to), count: told(count) })
+      }
+      getItemAriaLabel={(to) => texts.pages[to]}
       // The press is painted before the new rows are drawn.
       onPageChange={(_event, index) => startTransition(() => onPageChange(index + 1))}
       onRowsPerPageChange={({ target }) => {
@@ -49,7 +66,7 @@ export function Pager({
       }}
       showFirstButton
       showLastButton
-      sx={{ '& .MuiToolbar-root': { flexWrap: 'wrap', justifyContent: 'end', px: 1 } }}
+      sx={pagerSx}
     />
   )
 }

@@ -1,6 +1,8 @@
 import TableSortLabel from '@mui/material/TableSortLabel'
 import visuallyHidden from '@mui/utils/visuallyHidden'
 import type { ReactNode } from 'react'
+import { useReadyTexts } from '../../i18n/readyTexts'
+import { listTexts } from '../../i18n/resources/en/kit.lists'
 import { HelpTip } from '../HelpLabel'
 import { type Column, classOf, type Sorting } from './columns'
 
@@ -13,25 +15,28 @@ interface Props<Row> {
   tick?: ReactNode
 }
 
-export const TableHead = <Row,>({ columns, sorting, onSort, tick }: Props<Row>) => (
-  <thead>
-    <tr>
-      {tick && (
-        <th scope="col" className="tick">
-          {tick}
-        </th>
-      )}
-      {columns.map((column, index) => (
-        <HeadCell
-          key={index}
-          column={column}
-          sorting={sorting?.by === column.label ? sorting : undefined}
-          onSort={onSort}
-        />
-      ))}
-    </tr>
-  </thead>
-)
+export function TableHead<Row>({ columns, sorting, onSort, tick }: Props<Row>) {
+  const { selectAll } = useReadyTexts(listTexts)
+  return (
+    <thead>
+      <tr>
+        {tick && (
+          <th scope="col" className="tick" data-label={selectAll}>
+            {tick}
+          </th>
+        )}
+        {columns.map((column, index) => (
+          <HeadCell
+            key={index}
+            column={column}
+            sorting={sorting?.by === column.label ? sorting : undefined}
+            onSort={onSort}
+          />
+        ))}
+      </tr>
+    </thead>
+  )
+}
 
 interface CellProps<Row> extends Pick<Props<Row>, 'sorting' | 'onSort'> {
   column: Column<Row>
@@ -39,6 +44,7 @@ interface CellProps<Row> extends Pick<Props<Row>, 'sorting' | 'onSort'> {
 
 /** With `sorting` where the rows are sorted by this column. */
 function HeadCell<Row>({ column, sorting, onSort }: CellProps<Row>) {
+  const { actions } = useReadyTexts(listTexts)
   const { label, help, width, sortBy, numeric } = column
   return (
     <th
@@ -57,7 +63,7 @@ function HeadCell<Row>({ column, sorting, onSort }: CellProps<Row>) {
           {label}
         </TableSortLabel>
       ) : (
-        label || <span style={visuallyHidden}>Actions</span>
+        label || <span style={visuallyHidden}>{actions}</span>
       )}
       {help && <HelpTip about={label}>{help}</HelpTip>}
     </th>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { compareNames } from '../../i18n/compareNames'
 
 export interface Column<Row> {
   label: string
@@ -27,8 +28,6 @@ export interface Sorting {
   descending: boolean
 }
 
-const collator = new Intl.Collator(undefined, { numeric: true, sensitivity: 'base' })
-
 export function sortRows<Row>(rows: readonly Row[], sortBy: Column<Row>['sortBy'], descending = false): readonly Row[] {
   if (!sortBy) return rows
   const direction = descending ? -1 : 1
@@ -36,9 +35,7 @@ export function sortRows<Row>(rows: readonly Row[], sortBy: Column<Row>['sortBy'
     .map((row) => ({ row, value: sortBy(row) ?? '' }))
     .sort(({ value: a }, { value: b }) => {
       if (a === '' || b === '') return Number(a === '') - Number(b === '')
-      return (
-        direction * (typeof a === 'number' && typeof b === 'number' ? a - b : collator.compare(String(a), String(b)))
-      )
+      return direction * (typeof a === 'number' && typeof b === 'number' ? a - b : compareNames(String(a), String(b)))
     })
     .map(({ row }) => row)
 }

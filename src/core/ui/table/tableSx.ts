@@ -3,7 +3,7 @@ import type { Theme } from '@mui/material/styles'
 const asCards = {
   '& tbody': { '--row-height': 'calc(40px + 26px * var(--columns))' },
   '& thead th:not(.tick)': { display: 'none' },
-  '& thead th.tick::after': { content: '"Select all"', marginInlineStart: 1, fontWeight: 400 },
+  '& thead th.tick::after': { content: 'attr(data-label)', marginInlineStart: 1, fontWeight: 400 },
   '& thead th.tick': { display: 'flex', alignItems: 'center', pb: 1 },
   '& tbody tr, & tfoot tr': {
     display: 'grid',

@@ -1,28 +1,36 @@
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
 import { Link } from 'react-router'
-import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
-import { useTexts } from '@/core/i18n/useTexts'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { accountingGuideTexts } from '@/core/i18n/resources/en/settings.accountingGuides'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { Guide, HelpDrawer, TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import type { AccountingService } from './accountingService'
-import { INTEGRATIONS_OVERVIEW, workflowsWith } from './setupGuides'
 
-export const IntegrationsOverviewCard = () => (
-  <FoldedSection title="Korvanta integrations overview">
-    <Guide sections={[INTEGRATIONS_OVERVIEW]} />
-  </FoldedSection>
-)
+export function IntegrationsOverviewCard() {
+  const { title, ...overview } = useTexts(accountingGuideTexts).overview
+  return (
+    <FoldedSection title={title}>
+      <Guide sections={[overview]} />
+    </FoldedSection>
+  )
+}
 
-export const WorkflowsCard = ({ service: { name, monitoredEvents } }: { service: AccountingService }) => (
-  <FoldedSection title={`Recommended workflows with ${name} + Zapier`}>
-    <Guide sections={[workflowsWith(name, monitoredEvents)]} />
-  </FoldedSection>
-)
+export function WorkflowsCard({ service: { name, provider } }: { service: AccountingService }) {
+  const { title, text, points, events } = useTexts(accountingGuideTexts).workflows
+  const filled = (words: string) => fill(words, { service: name, events: events[provider] })
+  return (
+    <FoldedSection title={filled(title)}>
+      <Guide sections={[{ text: filled(text), points: points.map(filled) }]} />
+    </FoldedSection>
+  )
+}
 
 export function MappingHelpCard({ service }: { service: AccountingService }) {
   const { help } = service.texts
@@ -45,19 +53,20 @@ export function MappingHelpCard({ service }: { service: AccountingService }) {
       </Row>
       <TextList items={help.reminders} />
       <Muted variant="caption">{help.footer}</Muted>
-      {showsGuide && <SetupGuide service={service} onClose={() => setShowsGuide(false)} />}
+      <Suspense>{showsGuide && <SetupGuide service={service} onClose={() => setShowsGuide(false)} />}</Suspense>
     </FoldedSection>
   )
 }
 
 function SetupGuide({ service, onClose }: { service: AccountingService; onClose: () => void }) {
   const texts = service.texts.guide
-  const common = useTexts(settingsCommonTexts)
+  const { close } = useReadyTexts(kitTexts)
+  const guides = useTexts(accountingGuideTexts)
   return (
     <HelpDrawer
       title={texts.title}
       width={520}
-      closeLabel={common.close}
+      closeLabel={close}
       onClose={onClose}
       actions={
         <>
@@ -72,7 +81,7 @@ function SetupGuide({ service, onClose }: { service: AccountingService; onClose:
     >
       <Typography>{texts.intro}</Typography>
       <Divider />
-      <Guide sections={service.guide} />
+      <Guide sections={guides[service.provider]} />
     </HelpDrawer>
   )
 }

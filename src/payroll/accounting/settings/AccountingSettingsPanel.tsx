@@ -1,9 +1,10 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, useState } from 'react'
+import { accountingTexts } from '@/core/i18n/resources/en/settings.accounting'
 import { quickBooksTexts } from '@/core/i18n/resources/en/settings.quickbooks'
 import { xeroTexts } from '@/core/i18n/resources/en/settings.xero'
-import { useTexts } from '@/core/i18n/useTexts'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { Loaded } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -63,6 +64,7 @@ interface ConnectedProps {
 
 function ConnectedSettings({ service, status, readAt, help }: ConnectedProps) {
   const { provider, texts } = service
+  const { presetsFailed, accountsFailed, mapping } = useTexts(accountingTexts)
   const presets = useQuery(presetsQuery(provider))
   const catalog = useQuery(catalogQuery(provider))
   const mappings = useQuery(accountMapQuery(provider))
@@ -76,7 +78,7 @@ function ConnectedSettings({ service, status, readAt, help }: ConnectedProps) {
   return (
     <>
       <SectionCard title={texts.presets.title} description={texts.presets.subtitle}>
-        <Loaded query={presets} what="presets" rows={1}>
+        <Loaded query={presets} what="presets" failureText={presetsFailed} rows={1}>
           {(all) => (
             <SelectField
               label={texts.presets.label}
@@ -89,7 +91,7 @@ function ConnectedSettings({ service, status, readAt, help }: ConnectedProps) {
           )}
         </Loaded>
       </SectionCard>
-      <Loaded query={catalog} what="accounts" failureText={`Failed to load ${service.name} accounts`}>
+      <Loaded query={catalog} what="accounts" failureText={fill(accountsFailed, { service: service.name })}>
         {(loaded) => (
           <>
             <DefaultsCard {...shared} catalog={loaded} saved={status.defaults ?? {}} readAt={readAt} />
@@ -99,7 +101,7 @@ function ConnectedSettings({ service, status, readAt, help }: ConnectedProps) {
       </Loaded>
       {help}
       <MappingStatusCard service={service} validation={validation} canPreview={canPreview} />
-      <Loaded query={mappings} what="account mappings">
+      <Loaded query={mappings} what="account mappings" failureText={mapping.loadFailed}>
         {(stored) =>
           accounts &&
           MAPPING_GROUPS.map((group) => (

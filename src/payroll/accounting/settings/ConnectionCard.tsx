@@ -5,6 +5,7 @@ import type { UseQueryResult } from '@tanstack/react-query'
 import { Link } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { localizedTime } from '@/core/i18n/localizedTime'
+import { accountingTexts } from '@/core/i18n/resources/en/settings.accounting'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { browser } from '@/core/platform/browser'
@@ -27,16 +28,20 @@ interface Props {
 function ConnectionActions({ service, status }: Props) {
   const { provider, name, texts } = service
   const common = useTexts(settingsCommonTexts)
+  const shared = useTexts(accountingTexts).connection
   const isDenied = !canManage(status.data)
-  const connecting = useSettingStep(async () => {
-    const url = (await accountingApi[provider].connect())?.url
-    if (!url || !isSafeLink(url)) throw new UserError(`Unable to start ${name} connection`)
-    browser.open(url)
-    return undefined
-  }, `Failed to start ${name} connection`)
+  const connecting = useSettingStep(
+    async () => {
+      const url = (await accountingApi[provider].connect())?.url
+      if (!url || !isSafeLink(url)) throw new UserError(fill(shared.noPage, { service: name }))
+      browser.open(url)
+      return undefined
+    },
+    fill(shared.connectFailed, { service: name }),
+  )
   const disconnecting = useSettingStep(
-    () => accountingApi[provider].disconnect().then(() => `${name} disconnected`),
-    'Failed to disconnect',
+    () => accountingApi[provider].disconnect().then(() => fill(shared.disconnected, { service: name })),
+    shared.disconnectFailed,
     [connectionStatusQuery(provider)],
   )
 
@@ -68,9 +73,15 @@ function ConnectionActions({ service, status }: Props) {
 
 export function ConnectionCard({ service, status }: Props) {
   const texts = service.texts.connection
+  const { loadFailed } = useTexts(accountingTexts).connection
   return (
     <SectionCard title={texts.title} actions={status.data && <ConnectionActions service={service} status={status} />}>
-      <Loaded query={status} what={`the ${service.name} status`} rows={1}>
+      <Loaded
+        query={status}
+        what={`the ${service.name} status`}
+        failureText={fill(loadFailed, { service: service.name })}
+        rows={1}
+      >
         {({ connected, org_name, company_name, last_synced_at, last_error }) => (
           <>
             <Row>

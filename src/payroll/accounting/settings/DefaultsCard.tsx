@@ -5,6 +5,10 @@ import { DateField } from '@/core/dates/DateField'
 import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { todayIn } from '@/core/dates/formatDate'
 import { UserError } from '@/core/http/errorMessage'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { commonTexts } from '@/core/i18n/resources/en/common'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { accountingTexts } from '@/core/i18n/resources/en/settings.accounting'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { joinEdits } from '@/core/merge/joinEdits'
@@ -31,6 +35,9 @@ export function DefaultsCard({ service, catalog, saved, readAt, readOnly }: Prop
   const { provider, defaults: rules } = service
   const texts = service.texts.defaults
   const common = useTexts(settingsCommonTexts)
+  const { no, yes } = useTexts(commonTexts)
+  const { save: saveLabel } = useReadyTexts(kitTexts)
+  const shared = useTexts(accountingTexts).defaults
   const [edited, setEdited] = useState({ form: saved, readAt })
   const form = edited.readAt === readAt ? edited.form : saved
   const change = (changes: ExportDefaults) => setEdited({ form: { ...form, ...changes }, readAt })
@@ -42,16 +49,16 @@ export function DefaultsCard({ service, catalog, saved, readAt, readOnly }: Prop
     const readLatest = async () => (await accountingApi[provider].status()).defaults ?? {}
     const latest = await joinEdits(saved, form, readLatest())
     await accountingApi[provider].saveSettings(defaultsBody(latest, rules.referencesOf(catalog, latest), rules.unset))
-    return rules.savedText
+    return shared.saved[provider]
   }
-  const saving = useSettingStep(save, 'Failed to save defaults', [connectionStatusQuery(provider)])
+  const saving = useSettingStep(save, shared.saveFailed, [connectionStatusQuery(provider)])
   const saveButton = (
     <Button
       variant="contained"
       disabled={saving.isPending || (readOnly && !texts.noPermission)}
       onClick={() => focusHalfTyped() || saving.run()}
     >
-      {saving.isPending ? common.saving : common.save}
+      {saving.isPending ? common.saving : saveLabel}
     </Button>
   )
 
@@ -84,13 +91,13 @@ export function DefaultsCard({ service, catalog, saved, readAt, readOnly }: Prop
             />
             <SelectField
               label={texts.allowBackdated}
-              options={optionsOf({ no: common.no, yes: common.yes })}
+              options={optionsOf({ no, yes })}
               disabled={readOnly}
               value={form.allow_backdated_exports ? 'yes' : 'no'}
               onChange={(answer) => change({ allow_backdated_exports: answer === 'yes' })}
             />
           </AutoGrid>
-          <Muted variant="caption">{rules.note}</Muted>
+          <Muted variant="caption">{shared.notes[provider]}</Muted>
         </>
       )}
     </SectionCard>

@@ -1,4 +1,5 @@
 import { useIsMutating, useQuery } from '@tanstack/react-query'
+import { accountingTexts } from '@/core/i18n/resources/en/settings.accounting'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -27,6 +28,7 @@ const nameOf = ({ name, title }: Department & { title?: string }) => name || tit
 
 export function DepartmentTrackingCard({ service, catalog, readOnly }: Props) {
   const texts = service.texts.departments
+  const { loadFailed, mappingsFailed } = useTexts(accountingTexts).departments
   const departments = useQuery(departmentsQuery)
   const mappings = useQuery(trackingMapQuery(service.provider))
   const lacksCategories = texts.noCategories && !catalog.tracking_categories.length && departments.data?.length
@@ -36,9 +38,9 @@ export function DepartmentTrackingCard({ service, catalog, readOnly }: Props) {
       {lacksCategories ? (
         <Muted>{texts.noCategories}</Muted>
       ) : (
-        <Loaded query={departments} what="departments">
+        <Loaded query={departments} what="departments" failureText={loadFailed}>
           {(rows) => (
-            <Loaded query={mappings} what="department mappings">
+            <Loaded query={mappings} what="department mappings" failureText={mappingsFailed}>
               {(stored) => <TrackingTable {...{ service, catalog, readOnly }} departments={rows} mappings={stored} />}
             </Loaded>
           )}
@@ -52,6 +54,7 @@ function TrackingTable(props: Props & { departments: Department[]; mappings: Tra
   const { departments, mappings, ...shared } = props
   const { service, catalog } = shared
   const texts = service.texts.departments
+  const { label } = useTexts(accountingTexts).departments
   const columns: Column<Department>[] = [
     { label: texts.name, width: '30%', cell: nameOf },
     ...service.trackingChoicesOf(catalog).map(({ label }, index) => ({
@@ -62,7 +65,7 @@ function TrackingTable(props: Props & { departments: Department[]; mappings: Tra
       ),
     })),
   ]
-  return <DataTable label="Departments" columns={columns} rows={departments} emptyText={texts.empty} />
+  return <DataTable label={label} columns={columns} rows={departments} emptyText={texts.empty} />
 }
 
 interface CellProps extends Props {
@@ -75,6 +78,7 @@ interface CellProps extends Props {
 function TrackingCell({ service, catalog, readOnly, department, mapping, index }: CellProps) {
   const { provider } = service
   const { notMapped } = useTexts(settingsCommonTexts)
+  const texts = useTexts(accountingTexts).mapping
   const choice = service.trackingChoicesOf(catalog, mapping)[index]
 
   async function save(id: string) {
@@ -85,16 +89,16 @@ function TrackingCell({ service, catalog, readOnly, department, mapping, index }
     const fields = (!id || entryOf(latest?.entries ?? [], id) ? latest : choice)?.fieldsFor(id)
     if (fields) {
       await api.saveTrackingMapping({ local_type: 'department', local_id: department.id, ...fields })
-      return 'Mapping saved'
+      return texts.saved
     }
     if (!stored?.id) return undefined
     await api.deleteTrackingMapping(stored.id)
-    return 'Mapping removed'
+    return texts.removed
   }
 
   // Each choice is sent with the other one's value, so both wait for a save of either. Other departments do not.
   const mutationKey = ['tracking-mapping', provider, department.id]
-  const saving = useSettingStep(save, 'Failed to save mapping', [trackingMapQuery(provider)], mutationKey)
+  const saving = useSettingStep(save, texts.saveFailed, [trackingMapQuery(provider)], mutationKey)
   const isRowSaving = useIsMutating({ mutationKey }) > 0
   if (!choice) return null
 
@@ -108,7 +112,7 @@ function TrackingCell({ service, catalog, readOnly, department, mapping, index }
         onChange={(id) => saving.run(id)}
         slotProps={{ select: { SelectDisplayProps: { 'aria-label': `${choice.label}: ${nameOf(department)}` } } }}
       />
-      <SavingMark isSaving={saving.isPending} />
+      <SavingMark isSaving={saving.isPending} label={texts.saving} />
     </Row>
   )
 }

@@ -3,8 +3,11 @@ import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
-import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { accountingTexts } from '@/core/i18n/resources/en/settings.accounting'
 import { useTexts } from '@/core/i18n/useTexts'
+import { latinDigits } from '@/core/latinDigits'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -14,26 +17,26 @@ import { accountingApi } from '../accountingApi'
 import type { JournalPreviewLine } from '../accountingRecords'
 import type { AccountingService } from './accountingService'
 
-const side = (name: 'Debit' | 'Credit'): Column<JournalPreviewLine> => ({
-  label: name,
-  numeric: true,
-  cell: (line) => ((line[name] ?? null) === null ? NO_VALUE : twoDecimals(line[name])),
-})
-
-const COLUMNS: Column<JournalPreviewLine>[] = [
-  { label: 'Account', cell: (line) => line.AccountCode },
-  { label: 'Description', cell: (line) => line.Description || NO_VALUE },
-  side('Debit'),
-  side('Credit'),
-]
-
 export function JournalPreviewDialog({ service, onClose }: { service: AccountingService; onClose: () => void }) {
   const texts = service.texts.preview
-  const common = useTexts(settingsCommonTexts)
+  const { close } = useReadyTexts(kitTexts)
+  const lines = useTexts(accountingTexts).journal
   const [payroll_id, setPayrollId] = useState('')
   const preview = useAction({ mutationFn: accountingApi[service.provider].previewExport, isRepeatable: true })
   // One payroll's lines never stand under another's id.
   const isCurrent = preview.isSuccess && preview.variables.payroll_id === payroll_id
+
+  const side = (name: 'Debit' | 'Credit'): Column<JournalPreviewLine> => ({
+    label: lines[name],
+    numeric: true,
+    cell: (line) => ((line[name] ?? null) === null ? NO_VALUE : twoDecimals(line[name])),
+  })
+  const columns: Column<JournalPreviewLine>[] = [
+    { label: lines.account, cell: (line) => line.AccountCode },
+    { label: lines.description, cell: (line) => line.Description || NO_VALUE },
+    side('Debit'),
+    side('Credit'),
+  ]
 
   return (
     <DetailDialog
@@ -41,27 +44,27 @@ export function JournalPreviewDialog({ service, onClose }: { service: Accounting
       maxWidth="md"
       onClose={onClose}
       onSubmit={() => preview.run({ payroll_id })}
-      actions={<Button onClick={onClose}>{common.close}</Button>}
+      actions={<Button onClick={onClose}>{close}</Button>}
     >
       <FilterBar>
         <TextField
           label={texts.payrollId}
           slotProps={{ htmlInput: { inputMode: 'numeric' } }}
           value={payroll_id}
-          onChange={({ target }) => setPayrollId(target.value)}
+          onChange={({ target }) => setPayrollId(latinDigits(target.value))}
         />
         <Button type="submit" variant="contained" disabled={!payroll_id} loading={preview.isPending}>
           {texts.load}
         </Button>
       </FilterBar>
-      <FailureAlert of={preview} fallback="Failed to load preview" />
+      <FailureAlert of={preview} fallback={lines.loadFailed} />
       {isCurrent && (
         <DataTable
-          label="Journal lines"
+          label={lines.label}
           noCards
-          columns={COLUMNS}
+          columns={columns}
           rows={preview.data?.journal_lines ?? []}
-          emptyText="This payroll has no journal lines."
+          emptyText={lines.empty}
         />
       )}
     </DetailDialog>

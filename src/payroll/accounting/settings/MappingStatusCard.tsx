@@ -1,5 +1,6 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
+import { accountingTexts } from '@/core/i18n/resources/en/settings.accounting'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { useTexts } from '@/core/i18n/useTexts'
 import { type Load, Loaded } from '@/core/ui/Loaded'
@@ -20,6 +21,7 @@ interface Props {
 export function MappingStatusCard({ service, validation, canPreview }: Props) {
   const { mapping: texts, preview } = service.texts
   const common = useTexts(settingsCommonTexts)
+  const { statusFailed } = useTexts(accountingTexts).mapping
   const [showsPreview, setShowsPreview] = useState(false)
   return (
     <SectionCard
@@ -33,7 +35,7 @@ export function MappingStatusCard({ service, validation, canPreview }: Props) {
         </>
       }
     >
-      <Loaded query={validation} what="the mapping status" rows={1}>
+      <Loaded query={validation} what="the mapping status" failureText={statusFailed} rows={1}>
         {(groups) => (
           <Row>
             {MAPPING_GROUPS.map((group) =>

@@ -1,6 +1,5 @@
 // What tells the two accounting tabs apart. Everything else is one panel.
 import type { xeroTexts } from '@/core/i18n/resources/en/settings.xero'
-import type { GuideSection } from '@/core/ui/dialogs/HelpDrawer'
 import type {
   AccountingCatalog,
   AccountingProvider,
@@ -56,9 +55,6 @@ export interface AccountingService {
   provider: AccountingProvider
   name: string
   texts: ServiceTexts
-  guide: readonly GuideSection[]
-  /** What Zapier can watch besides the books. */
-  monitoredEvents: string
   helpStands: 'before the settings' | 'before the mappings'
   refreshNeedsPermission: boolean
   previewNeedsPermission: boolean
@@ -69,8 +65,6 @@ export interface AccountingService {
     /** What is sent for an id or a date that is not set. */
     unset: null | ''
     emptyLabel: 'notMapped' | 'notSet'
-    savedText: string
-    note: string
   }
   trackingChoicesOf: (catalog: AccountingCatalog, mapping?: TrackingMapping) => TrackingChoice[]
 }

@@ -1,7 +1,6 @@
 import type { quickBooksTexts } from '@/core/i18n/resources/en/settings.quickbooks'
 import type { AccountingCatalog, TrackingFields } from '../accountingRecords'
 import { type AccountingService, entryOf, idText } from './accountingService'
-import { QUICKBOOKS_SETUP_GUIDE } from './setupGuides'
 
 /** An id that the books no longer list counts as empty. */
 function classAndLocation(catalog: AccountingCatalog, classId: unknown, locationId: unknown): TrackingFields | null {
@@ -20,8 +19,6 @@ export const quickBooksService = (texts: (typeof quickBooksTexts)['english']): A
   provider: 'quickbooks',
   name: 'QuickBooks',
   texts,
-  guide: QUICKBOOKS_SETUP_GUIDE,
-  monitoredEvents: 'timeclock and break-compliance events',
   helpStands: 'before the settings',
   refreshNeedsPermission: false,
   previewNeedsPermission: true,
@@ -48,8 +45,6 @@ export const quickBooksService = (texts: (typeof quickBooksTexts)['english']): A
     ],
     unset: '',
     emptyLabel: 'notSet',
-    savedText: 'Default QuickBooks references saved',
-    note: 'Korvanta posts balanced journal entries (debits = credits). Use "Lock exports before" to protect closed periods, and rely on Integration Activity as your audit log (who exported what, when, and to which external ID).',
   },
 
   trackingChoicesOf: (catalog, mapping) => [

@@ -1,13 +1,10 @@
 import type { xeroTexts } from '@/core/i18n/resources/en/settings.xero'
 import { type AccountingService, entryOf, idText } from './accountingService'
-import { XERO_SETUP_GUIDE } from './setupGuides'
 
 export const xeroService = (texts: (typeof xeroTexts)['english']): AccountingService => ({
   provider: 'xero',
   name: 'Xero',
   texts,
-  guide: XERO_SETUP_GUIDE,
-  monitoredEvents: 'timeclock, break-compliance and leave events',
   helpStands: 'before the mappings',
   refreshNeedsPermission: true,
   previewNeedsPermission: false,
@@ -32,8 +29,6 @@ export const xeroService = (texts: (typeof xeroTexts)['english']): AccountingSer
     ],
     unset: null,
     emptyLabel: 'notMapped',
-    savedText: 'Defaults saved',
-    note: 'Journals stay balanced (debits = credits). Use lock dates to protect closed periods, and review Integration Activity as your audit log (who exported what, when, and to which Xero ID).',
   },
 
   // Xero has no request that removes a department's mapping: one is unmapped by storing nulls.

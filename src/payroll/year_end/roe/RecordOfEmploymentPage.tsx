@@ -104,7 +104,6 @@ function ExistingRoes({ staff }: { staff: PayrollStaffChoice }) {
       {doomed && (
         <ConfirmAction
           title="Delete ROE"
-          confirmLabel="Delete"
           isDangerous
           action={{
             mutationFn: () => roeApi.remove(doomed.id),

@@ -99,7 +99,6 @@ export function T4SlipsPage() {
       {doomedId !== null && (
         <ConfirmAction
           title="Delete T4"
-          confirmLabel="Delete"
           isDangerous
           action={{
             mutationFn: () => t4Api.remove(doomedId),

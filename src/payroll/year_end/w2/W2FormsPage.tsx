@@ -91,7 +91,6 @@ export function W2FormsPage() {
       {doomedId !== null && (
         <ConfirmAction
           title={`Delete W-2 Form ID ${doomedId}?`}
-          confirmLabel="Delete"
           isDangerous
           action={{
             mutationFn: () => w2Api.remove(doomedId),

@@ -50,7 +50,6 @@ export function DeleteShiftsQuestion({ shifts, team, onDeleted, onClose }: Props
     <ConfirmAction
       isDangerous
       title="Are you sure you want to delete selected shifts?"
-      confirmLabel="Delete"
       failureText="Bulk delete failed."
       action={{
         read: () => unmovedShifts(shifts),

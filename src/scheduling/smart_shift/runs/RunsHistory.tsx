@@ -134,7 +134,6 @@ export function RunsHistory({ planner }: { planner: Planner }) {
         <ConfirmAction
           isDangerous
           title={deleting.question}
-          confirmLabel="Delete"
           // After a partial failure, another try is for the runs that are left.
           action={{
             mutationFn: () =>

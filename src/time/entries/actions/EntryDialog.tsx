@@ -60,7 +60,6 @@ function DeleteEntryQuestion({ entry, subtitle, list, onClose }: QuestionProps) 
   return (
     <ConfirmAction
       title={subtitle}
-      confirmLabel="Delete"
       busyLabel="Deleting..."
       isDangerous
       failureText="Failed to delete entry."

@@ -13,7 +13,8 @@ export function EdgeRouting({ card }: DomainCardProps) {
   const { workerRoute: texts, labels } = card.texts
   const { workerRoute: verdict, route } = card.verdicts
   const { workerRouteCheckedAt: checkedAt, workerRouteDetectionMode: mode, workerRouteError: error } = card.state
-  const way = mode ? fill(labels.via, { way: mode }) : ''
+  const via = mode === 'probe' ? card.report.byProbe : fill(labels.via, { way: mode })
+  const way = mode ? via : ''
   return (
     <SectionCard title={texts.title}>
       <Notice

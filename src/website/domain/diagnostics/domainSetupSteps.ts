@@ -1,7 +1,9 @@
 import { NO_VALUE } from '@/core/format'
 import type { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
+import type { DomainReportTexts } from '@/core/i18n/resources/en/management.website.domain'
 import { fill } from '@/core/i18n/useTexts'
 import type { CustomDomainState } from '../customDomainState'
+import { stateWord } from '../reportedWords'
 import type { DomainVerdicts } from './domainVerdicts'
 
 type StepState = 'done' | 'warning' | 'error' | 'pending'
@@ -19,6 +21,7 @@ interface Setup {
   state: CustomDomainState
   verdicts: DomainVerdicts
   texts: typeof domainSettingsTexts.english
+  report: DomainReportTexts
   companySlug: string
 }
 
@@ -29,14 +32,15 @@ const stateOf = (conditions: Partial<Record<StepState, unknown>>): StepState =>
   (['done', 'error', 'warning'] as const).find((state) => conditions[state]) ?? 'pending'
 
 /** The seven steps of a setup. */
-export function domainSetupSteps({ state, verdicts, texts, companySlug }: Setup): SetupStep[] {
+export function domainSetupSteps({ state, verdicts, texts, report, companySlug }: Setup): SetupStep[] {
   const { domainOnRecord, isReachable, workerRoute, rootRedirect } = verdicts
   const { dnsTxtOk, dnsCnameOk, cdnHostState, sslStatus } = state
   const { progress, bootstrap } = texts
   const { saved, dns, hostname, ssl } = progress
 
   const found = (isFound: unknown) => (isFound ? dns.detected : dns.missing)
-  const statusLine = (status?: string | null) => fill(progress.status, { status: status || progress.notStarted })
+  const statusLine = (status?: string | null) =>
+    fill(progress.status, { status: status ? stateWord(status, report) : progress.notStarted })
 
   /** A confirmed live host outweighs the single checks, which may lag behind it. */
   const check = (isPassed: unknown, staleDetail: string, step: SetupStep): SetupStep =>

@@ -55,10 +55,10 @@ export function DomainHelpDrawer({ card, open, onClose }: Props & { open: boolea
   )
 }
 
-function StandingChips({ card: { state, input } }: DomainCardProps) {
+function StandingChips({ card: { state, input, texts } }: DomainCardProps) {
   const { status, ssl, chips } = useTexts(domainHelpTexts)
   const certificate = sslChip(state.sslStatus, ssl)
-  const wait = formatWait(state.nextRetrySeconds)
+  const wait = formatWait(texts.waits, state.nextRetrySeconds)
   return (
     <Row>
       <StatusChip {...statusChip(state.status, status)} />

@@ -25,7 +25,6 @@ export function RemoveDomainButton({
           isDangerous
           title={texts.confirmations.remove}
           confirmLabel={texts.buttons.remove}
-          cancelLabel={texts.buttons.cancel}
           action={removal}
           failureText={texts.notifications.removeFailed}
           onClose={() => setConsequence('')}

@@ -102,15 +102,6 @@ export const campaignTexts = section('campaigns', {
   },
   segments: { all: 'All clients', noFuture: 'No future booking' },
   monthShort: ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'],
-  defaults: {
-    broadcast: {
-      subject: 'Update from our team',
-      heading: 'A quick note from the studio',
-      intro: "We're sharing an update with our clients.",
-      subtext: 'Thanks for being part of our community.',
-      ctaText: 'View details',
-    },
-  },
   cards: {
     broadcast: {
       title: 'Broadcast (Simple Announcement)',

@@ -5,7 +5,6 @@ export const commonTexts = section('common', {
   yes: 'Yes',
   no: 'No',
   never: 'Never',
-  allServices: 'All services',
   unlimited: 'Unlimited',
   rowsPerPage: 'Rows per page',
   none: 'None',
@@ -13,6 +12,4 @@ export const commonTexts = section('common', {
   next: 'Next',
   enabled: 'Enabled',
   disabled: 'Disabled',
-  cancel: 'Cancel',
-  close: 'Close',
 })

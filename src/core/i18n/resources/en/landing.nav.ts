@@ -12,6 +12,7 @@ export const landingNavTexts = section('landing.nav', {
   login: 'Login',
   logout: 'Logout',
   startTrial: 'Start Free Trial',
+  menu: { name: 'Menu', main: 'Main', toggle: 'Toggle navigation', close: 'Close menu' },
   pages: {
     features: { label: 'Features', desc: 'See everything included' },
     workforce: { label: 'Workforce', desc: 'Staff, scheduling, availability' },

@@ -33,7 +33,6 @@ export const domainSettingsTexts = section('management.domainSettings', {
     generateDns: 'Generate DNS Instructions',
     verifyDns: 'Verify DNS',
     remove: 'Remove',
-    cancel: 'Cancel',
     open: 'Open',
     copy: 'Copy',
     testNow: 'Test now',
@@ -77,6 +76,7 @@ export const domainSettingsTexts = section('management.domainSettings', {
     invalid: 'Domain looks invalid. Use hostnames like {{example}}.',
     wait: 'Please wait {{time}} before trying again.',
   },
+  waits: { minutes: '{{minutes}}m', seconds: '{{seconds}}s', both: '{{minutes}}m {{seconds}}s' },
   confirmations: {
     remove: 'Remove the custom domain mapping?',
     removeDetail: 'Your website will not be served on {{host}}.',

@@ -53,7 +53,6 @@ export const websiteManagerTexts = section('management.website', {
   tooltips: { openPublic: 'Open public site', copyLink: 'Copy link' },
   buttons: {
     open: 'Open',
-    copy: 'Copy',
     theme: 'Theme',
     saveTheme: 'Save Theme',
     publish: 'Publish',

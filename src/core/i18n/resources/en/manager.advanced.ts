@@ -50,5 +50,5 @@ export const hubTexts = section('manager.advanced', {
     openFullPage: 'Open full page',
   },
   tabsHint: 'Select any tab above to open a focused workspace in a modal. Analytics also opens in a pop-up.',
-  dialog: { analyticsTitle: 'Advanced Analytics', close: 'Close' },
+  dialog: { analyticsTitle: 'Advanced Analytics' },
 })

@@ -5,7 +5,6 @@ export const bookingsTexts = section('manager.bookings', {
   empty: 'No bookings found',
   loadFailed: 'Failed to load bookings',
   rowsPerPage: 'Rows per page',
-  close: 'Close',
   connect: {
     incomplete: 'Stripe onboarding incomplete - Stripe-managed payments are disabled until setup is complete.',
     payoutsPending: 'Stripe Connect ready - charges enabled; payouts pending.',
@@ -17,7 +16,6 @@ export const bookingsTexts = section('manager.bookings', {
   },
   filters: {
     title: 'Filters',
-    search: 'Search',
     department: 'Department',
     allDepartments: 'All Departments',
     employee: 'Employee',
@@ -45,7 +43,6 @@ export const bookingsTexts = section('manager.bookings', {
     payments: 'Payments',
     chargeSavedCard: 'Charge Saved Card',
     chargeNoShowFee: 'Charge No-Show Fee',
-    noShowFeeNote: 'No-Show Fee',
   },
   done: {
     cancelled: 'Booking cancelled',
@@ -107,7 +104,6 @@ export const bookingsTexts = section('manager.bookings', {
   reassign: {
     title: 'Reassign Booking',
     submit: 'Reassign',
-    cancel: 'Cancel',
     works: 'The employee works at this time.',
     off: 'The employee is not at work then: no shift and no bookable hours cover this visit.',
     done: 'Booking reassigned',

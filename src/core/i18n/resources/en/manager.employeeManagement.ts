@@ -2,7 +2,6 @@ import { section } from '../../section'
 
 export const employeeManagementTexts = section('manager.employeeManagement', {
   title: 'Employee Management',
-  help: 'Help',
   addMemberTitle: 'Need to add a new team member?',
   addMemberDesc:
     'Use the dedicated Add Member workspace for the full onboarding form (address, department, payroll, compliance consent).',

@@ -5,7 +5,7 @@ export const productTexts = section('manager.product', {
   buttonAdd: 'Add Product',
   table: { noRows: 'No products found' },
   columns: { sku: 'SKU', name: 'Name', price: 'Price', stock: 'Stock', actions: 'Actions' },
-  dialog: { addTitle: 'Add Product', editTitle: 'Edit Product', cancel: 'Cancel', create: 'Create', save: 'Save' },
+  dialog: { addTitle: 'Add Product', editTitle: 'Edit Product', create: 'Create', save: 'Save' },
   labels: {
     sku: 'SKU',
     name: 'Name',
@@ -18,10 +18,7 @@ export const productTexts = section('manager.product', {
   },
   images: {
     title: 'Product Images',
-    upload: 'Upload image',
-    uploading: 'Uploading…',
     empty: 'No images yet.',
-    close: 'Close',
   },
   messages: {
     loadError: 'Unable to load products',

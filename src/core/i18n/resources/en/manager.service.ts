@@ -2,16 +2,13 @@ import { section } from '../../section'
 
 export const serviceTexts = section('manager.service', {
   title: 'Service Management',
-  buttons: { add: 'Add Service', packages: 'Packages', categories: 'Manage Categories', help: 'Help', close: 'Close' },
+  buttons: { add: 'Add Service', packages: 'Packages' },
   table: {
     empty: 'No services found',
-    allCategories: 'All categories',
-    uncategorized: 'Uncategorized',
     group: 'Group',
   },
   columns: {
     name: 'Name',
-    category: 'Category',
     duration: 'Min',
     mode: 'Booking type',
     capacity: 'Capacity',
@@ -24,14 +21,9 @@ export const serviceTexts = section('manager.service', {
     price: 'Base Price ({{sign}})',
     ownTerms: 'Stays the same for {{names}}.',
     description: 'Description',
-    create: 'Create',
-    update: 'Update',
-    cancel: 'Cancel',
     confirmDelete: 'Delete this service?',
   },
   deletion: {
-    visits: 'Coming visits booked for it: {{count}}. They stay booked.',
-    noVisits: 'No coming visits are booked for it.',
     packages: 'These packages are then no longer sold: {{names}}.',
     credits: 'Credits that clients have bought for it can then no longer be used.',
   },
@@ -87,10 +79,7 @@ export const serviceTexts = section('manager.service', {
   },
   images: {
     title: 'Service images',
-    upload: 'Upload image',
-    uploading: 'Uploading…',
     empty: 'No images yet',
-    close: 'Close',
   },
   unassigned: {
     text: 'No employee gives these services yet, so clients cannot book them: {{names}}.',

@@ -5,10 +5,6 @@ export const settingsCommonTexts = section('settings.common', {
   saveFailed: 'Save failed',
   optional: 'Optional',
   refresh: 'Refresh',
-  save: 'Save',
-  close: 'Close',
-  yes: 'Yes',
-  no: 'No',
   notMapped: 'Not mapped',
   notSet: 'Not set',
 })

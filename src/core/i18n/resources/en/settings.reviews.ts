@@ -3,6 +3,7 @@ import { section } from '../../section'
 export const reviewSettingsTexts = section('settings.reviews', {
   title: 'Reviews & Tips (post-service)',
   subheader: 'Automate post-service review emails and optional tip link',
+  mistypedTips: 'Write plain numbers with commas between them.',
   fields: {
     autoSend: {
       label: 'Auto-send review email',

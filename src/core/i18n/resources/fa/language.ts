@@ -6,6 +6,6 @@ export default {
   english: 'انگلیسی',
   russian: 'روسی',
   farsi: 'فارسی',
-  mandarin: 'ماندارین (ساده‌شده)',
-  short: { english: 'EN', russian: 'RU', farsi: 'FA', mandarin: 'ZH' },
+  mandarin: 'چینی (ساده‌شده)',
+  short: { english: 'English', russian: 'Русский', farsi: 'فارسی', mandarin: '中文' },
 } satisfies Translation<typeof languageTexts>

@@ -14,7 +14,7 @@ export default {
   },
   ssl: { pending: 'در انتظار SSL', active: 'گواهی SSL فعال', error: 'خطای SSL' },
   chips: {
-    registrarDetected: 'ثبت‌کننده شناسایی‌شده: {{registrar}}',
+    registrarDetected: 'ثبت‌کننده شناسایی‌شده: \u2068{{registrar}}\u2069',
     exampleDomain: 'نمونه: {{host}}',
     retry: 'تأیید دوباره تا {{time}} دیگر',
   },
@@ -25,7 +25,7 @@ export default {
   },
   buttons: {
     generateDns: 'ساخت رکوردهای DNS',
-    verify: 'تأیید',
+    verify: 'تأیید DNS',
     startConnect: 'شروع Domain Connect',
     refreshStatus: 'تازه‌سازی وضعیت',
     openDocs: 'بازکردن مستندات',

@@ -3,7 +3,7 @@ import type { hubTexts } from '../en/manager.advanced'
 
 export default {
   heading: 'مدیریت پیشرفته',
-  quickActions: { payments: 'بازکردن مرکز پرداخت‌ها', analytics: 'تحلیل‌های پیشرفته (پنجره)' },
+  quickActions: { payments: 'بازکردن مرکز پرداخت‌ها', analytics: 'تحلیل‌های پیشرفته' },
   panels: {
     services: 'خدمات',
     products: 'محصولات',
@@ -14,8 +14,8 @@ export default {
     promotions: 'تخفیف‌ها',
     campaigns: 'کمپین‌ها',
     addons: 'خدمات جانبی',
-    slots: 'بازه‌های زمانی',
-    resources: 'منابع',
+    slots: 'بازه‌های قابل رزرو',
+    resources: 'اتاق‌ها و تجهیزات',
     employeeAvailability: 'زمان‌های آزاد کارکنان',
     shiftTemplates: 'قالب‌های شیفت',
     clientBookings: 'رزروهای مشتریان',
@@ -27,7 +27,7 @@ export default {
   stripe: {
     title: 'Stripe Connect',
     loading: 'در حال بررسی وضعیت Stripe Connect…',
-    summaryCharges: 'دریافت وجه فعال - واریز {{status}}',
+    summaryCharges: 'دریافت وجه: فعال؛ واریز: {{status}}',
     payouts: { enabled: 'فعال', pending: 'در انتظار' },
     summaryDisabled: 'دریافت وجه با Stripe Connect غیرفعال است',
     requirements: 'الزامات باقی‌مانده: {{count}}',
@@ -47,9 +47,9 @@ export default {
   analyticsCard: {
     title: 'نمای کلی تحلیل‌ها',
     description: 'تحلیل‌های پیشرفته را بدون ترک این صفحه کامل ببینید.',
-    launch: 'بازکردن تحلیل‌های پیشرفته (پنجره)',
-    openFullPage: 'بازکردن در صفحه کامل',
+    launch: 'بازکردن تحلیل‌های پیشرفته',
+    openFullPage: 'بازکردن در تمام صفحه',
   },
   tabsHint: 'هر یک از زبانه‌های بالا را بزنید تا در پنجره‌ای جداگانه باز شود. تحلیل‌ها هم در پنجره باز می‌شود.',
-  dialog: { analyticsTitle: 'تحلیل‌های پیشرفته', close: 'بستن' },
+  dialog: { analyticsTitle: 'تحلیل‌های پیشرفته' },
 } satisfies Translation<typeof hubTexts>

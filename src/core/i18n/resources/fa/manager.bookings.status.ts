@@ -4,7 +4,7 @@ import type { bookingStatusTexts } from '../en/manager.bookings.status'
 export default {
   booked: 'رزروشده',
   confirmed: 'تأییدشده',
-  pending: 'در انتظار',
+  pending: 'در انتظار تأیید',
   in_progress: 'در حال انجام',
   completed: 'انجام‌شده',
   cancelled: 'لغوشده',

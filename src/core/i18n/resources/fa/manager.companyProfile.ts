@@ -4,14 +4,14 @@ import type { companyProfileTexts } from '../en/manager.companyProfile'
 export default {
   payments: {
     title: 'پرداخت‌ها و مالیات',
-    note: 'پرداخت‌های Stripe، تنظیمات مالیات، ارز نمایشی و لوگوی برند را در تنظیمات، زبانه «Checkout & Payments» مدیریت کنید.',
+    note: 'پرداخت‌های Stripe، تنظیمات مالیات، ارز نمایشی و لوگوی برند را در تنظیمات، زبانه «تسویه‌حساب و پرداخت» مدیریت کنید.',
     taxNotice:
       'نرخ درست را Stripe Tax بر اساس ثبت‌نام‌های مالیاتی شما محاسبه می‌کند. آن‌ها را در <link>داشبورد Stripe Tax</link> به‌روز کنید.',
     turnOn: 'پرداخت‌های Stripe را فعال کنید تا مشتریان آنلاین پرداخت کنند و Stripe مالیات درست را اعمال کند.',
     stripePayments: 'پرداخت‌های Stripe',
     cardsOnFile: 'کارت‌های ذخیره‌شده',
     pricesIncludeTax: 'قیمت‌ها شامل مالیات است',
-    chargeCurrencyMode: 'حالت ارز پرداخت',
+    chargeCurrencyMode: 'ارز دریافت وجه',
     taxCountry: 'کشور مالیاتی',
     taxRegion: 'منطقه مالیاتی',
     displayCurrency: 'ارز نمایشی',

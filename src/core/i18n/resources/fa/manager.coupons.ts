@@ -2,7 +2,7 @@ import type { Translation } from '../../section'
 import type { couponTexts } from '../en/manager.coupons'
 
 export default {
-  titles: { promotionsCoupons: 'تخفیف‌ها / کدهای تخفیف' },
+  titles: { promotionsCoupons: 'کدهای تخفیف' },
   buttons: { addCoupon: 'افزودن کد تخفیف' },
   allServices: 'همه خدمات',
   messages: {
@@ -12,8 +12,8 @@ export default {
     couponCreated: 'کد تخفیف ایجاد شد',
     couponUpdated: 'کد تخفیف به‌روز شد',
     couponDeleted: 'کد تخفیف حذف شد',
-    saveFailed: 'ذخیره نشد',
-    deleteFailed: 'حذف نشد',
+    saveFailed: 'کد تخفیف ذخیره نشد',
+    deleteFailed: 'کد تخفیف حذف نشد',
     confirmDeleteCoupon: 'این کد تخفیف حذف شود؟',
   },
 } satisfies Translation<typeof couponTexts>

@@ -3,7 +3,6 @@ import type { employeeManagementTexts } from '../en/manager.employeeManagement'
 
 export default {
   title: 'مدیریت کارکنان',
-  help: 'راهنما',
   addMemberTitle: 'می‌خواهید عضو جدیدی به تیم اضافه کنید؟',
   addMemberDesc: 'فرم کامل پذیرش (نشانی، دپارتمان، حقوق و دستمزد، رضایت‌نامه) در صفحه «افزودن عضو تیم» است.',
   addMemberCta: 'افزودن عضو تیم',

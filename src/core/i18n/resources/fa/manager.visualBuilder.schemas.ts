@@ -34,7 +34,7 @@ export default {
     maxWidth: 'حداکثر عرض',
   },
   bookingCtaBar: { fields: { buttonText: 'متن دکمه', buttonLink: 'لینک دکمه (URL)', text: 'متن' } },
-  pricingTable: { fields: { ctaText: 'متن فراخوان', ctaLink: 'لینک فراخوان (URL)' }, plans: 'طرح‌ها' },
+  pricingTable: { fields: { ctaText: 'متن دکمه', ctaLink: 'لینک دکمه (URL)' }, plans: 'طرح‌ها' },
   testimonials: { fields: { title: 'عنوان' }, items: 'نظرهای مشتریان' },
   array: { addValue: 'افزودن', addItem: 'افزودن مورد' },
 } satisfies Translation<typeof schemaTexts>

@@ -8,7 +8,7 @@ export default {
   hint: 'یکی از ابزارهای بالا را انتخاب کنید. ابزار روی داشبورد باز می‌شود و با بستن آن به اینجا برمی‌گردید.',
   tabs: {
     manager: { label: 'مدیریت وب‌سایت', dialogTitle: 'مدیریت وب‌سایت' },
-    editor: { label: 'بازکردن ویرایشگر', dialogTitle: 'ویرایشگر' },
+    editor: { label: 'ویرایشگر', dialogTitle: 'ویرایشگر' },
     templates: { label: 'قالب‌های وب‌سایت', dialogTitle: 'قالب‌های وب‌سایت' },
     builder: { label: 'سایت‌ساز بصری', dialogTitle: 'سایت‌ساز بصری' },
   },

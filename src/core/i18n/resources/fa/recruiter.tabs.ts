@@ -11,7 +11,7 @@ export default {
   payslips: 'فیش‌های حقوقی من',
   meetings: 'جلسه‌ها',
   googleCalendar: 'تقویم Google',
-  bookingLink: 'پیوند رزرو',
+  bookingLink: 'لینک رزرو',
   invitations: 'دعوت‌نامه‌ها',
   candidateSearch: 'جست‌وجوی متقاضی',
   jobPostings: 'آگهی‌های استخدام',

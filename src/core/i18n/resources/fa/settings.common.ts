@@ -6,10 +6,6 @@ export default {
   saveFailed: 'ذخیره نشد',
   optional: 'اختیاری',
   refresh: 'تازه‌سازی',
-  save: 'ذخیره',
-  close: 'بستن',
-  yes: 'بله',
-  no: 'خیر',
   notMapped: 'تطبیق نشده',
   notSet: 'تعیین نشده',
 } satisfies Translation<typeof settingsCommonTexts>

@@ -4,6 +4,7 @@ import type { reviewSettingsTexts } from '../en/settings.reviews'
 export default {
   title: 'نظرها و انعام (پس از خدمت)',
   subheader: 'ایمیل نظرخواهی پس از خدمت و لینک اختیاری انعام را خودکار کنید',
+  mistypedTips: 'عددها را با ویرگول جدا کنید؛ مثلاً 3,5,10.',
   fields: {
     autoSend: {
       label: 'ارسال خودکار ایمیل نظرخواهی',
@@ -33,15 +34,15 @@ export default {
       helperText: 'مشتریان واردشده تا این تعداد روز پس از نوبت می‌توانند نظر بدهند',
     },
     tipPresets: {
-      label: 'مبالغ آماده انعام (جداشده با کاما، مثلاً 3,5,10)',
+      label: 'مبالغ آماده انعام (جداشده با ویرگول، مثلاً 3,5,10)',
       helperText: 'هنگام پرداخت انعام به‌صورت دکمه‌های سریع دیده می‌شوند',
     },
-    subject: { label: 'موضوع دلخواه ایمیل', placeholder: 'از کار ما راضی بودید؟' },
+    subject: { label: 'موضوع دلخواه ایمیل', placeholder: 'مثلاً: از کار ما راضی بودید؟' },
     body: {
       label: 'کد HTML دلخواه ایمیل',
       tooltip:
         'می‌توانید از متغیرهایی مانند {{client_first}}\u200f، {{service_name}}\u200f، {{date_local}}\u200f، {{review_link}} و {{tip_link}} استفاده کنید',
-      placeholder: 'برای استفاده از قالب سازمانی پیش‌فرض، خالی بگذارید',
+      placeholder: 'برای استفاده از قالب پیش‌فرض، خالی بگذارید',
     },
   },
   save: 'ذخیره تنظیمات نظر و انعام',

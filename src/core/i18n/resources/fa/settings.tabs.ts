@@ -3,14 +3,14 @@ import type { settingsTabTexts } from '../en/settings.tabs'
 
 export default {
   settings: 'تنظیمات',
-  workspace: 'فضای کار',
-  profession: 'حرفه',
-  embed: 'جاسازی',
+  workspace: 'فضای کاری',
+  profession: 'صنف',
+  embed: 'کد جاسازی',
   reviews: 'نظرها و انعام',
   artistVisibility: 'نمایش متخصصان',
-  clientVideo: 'ویدئوی مشتری',
-  billing: 'صورت‌حساب',
-  integrations: 'فعالیت یکپارچه‌سازی‌ها',
-  stripe: 'Stripe Hub',
-  checkout: 'Checkout & Payments',
+  clientVideo: 'ویدیوی مشتری',
+  billing: 'پرداخت‌ها',
+  integrations: 'یکپارچه‌سازی‌ها',
+  stripe: 'مرکز Stripe',
+  checkout: 'تسویه‌حساب و پرداخت',
 } satisfies Translation<typeof settingsTabTexts>

@@ -6,7 +6,7 @@ export default {
   intro: 'یک بار این مراحل را انجام دهید تا مالیات هر پرداخت خودکار محاسبه شود.',
   steps: {
     app: {
-      title: '۱) در همین برنامه: Checkout & Payments',
+      title: '۱) در همین برنامه: تسویه‌حساب و پرداخت',
       country: '<strong>کشور مالیاتی</strong> و <strong>استان / ایالت مالیاتی</strong> را تعیین کنید.',
       pricesIncludeTax: {
         on: 'گزینه <strong>قیمت‌ها شامل مالیات است</strong> <em>(اکنون روشن: قیمت‌ها با مالیات نمایش داده می‌شوند)</em>',
@@ -15,8 +15,8 @@ export default {
     },
     connect: {
       title: '۲) اتصال به Stripe (فقط یک بار)',
-      useButton: 'در Stripe Hub دکمه <strong>اتصال به Stripe</strong> را بزنید و راه‌اندازی را تکمیل کنید.',
-      ready: 'وقتی کارت تنظیم مالیات پیام <strong>ready to accept payments</strong> را نشان دهد، کار تمام است.',
+      useButton: 'در «مرکز Stripe» دکمه <strong>اتصال به Stripe</strong> را بزنید و راه‌اندازی را تکمیل کنید.',
+      ready: 'وقتی کارت تنظیم مالیات پیام <strong>آماده دریافت پرداخت</strong> را نشان دهد، کار تمام است.',
     },
     stripe: {
       title: '۳) در Stripe: روشن‌کردن مالیات خودکار',

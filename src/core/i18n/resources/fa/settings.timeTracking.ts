@@ -3,7 +3,7 @@ import type { timeTrackingSettingsTexts } from '../en/settings.timeTracking'
 
 export default {
   title: 'حضور و غیاب',
-  description: 'امکان ثبت ورود و خروج کارکنان، زمان‌های ارفاق و قوانین تأیید را تعیین کنید.',
+  description: 'امکان ثبت ورود و خروج کارکنان، مهلت‌های مجاز و قوانین تأیید را تعیین کنید.',
   switches: {
     clock: 'فعال‌کردن ثبت ورود و خروج کارکنان',
     approval: 'نیاز به تأیید مدیر پیش از محاسبه حقوق',
@@ -24,11 +24,11 @@ export default {
       helper: 'کارمند چند دقیقه پیش از شروع شیفت می‌تواند ورود را ثبت کند.',
     },
     allow_late_clock_in_minutes: {
-      label: 'ارفاق ثبت ورود (دقیقه)',
+      label: 'تأخیر مجاز ورود (دقیقه)',
       helper: 'تا چه مدت پس از شروع شیفت می‌تواند بدون مدیر ورود را ثبت کند.',
     },
     allow_late_clock_out_minutes: {
-      label: 'ارفاق ثبت خروج (دقیقه)',
+      label: 'مهلت ثبت خروج (دقیقه)',
       helper: 'تا چه مدت پس از پایان شیفت می‌تواند خروج را ثبت کند.',
     },
     attestation_early_clock_out_threshold_minutes: {

@@ -18,7 +18,7 @@ export default {
     label: 'الگوی آماده',
   },
   defaults: {
-    title: 'مراجع پیش‌فرض Xero',
+    title: 'پیش‌فرض‌های Xero',
     subtitle: 'ردیابی پیش‌فرض تراکنش‌های بدون ردیابی و محدودیت‌های خروجی را تعیین کنید.',
     noCategories: 'هنوز دسته ردیابی وجود ندارد. برای استفاده از ردیابی پیش‌فرض، آن‌ها را در Xero بسازید.',
     lockDate: 'قفل خروجی‌های پیش از',
@@ -31,7 +31,7 @@ export default {
     noCategories: 'دسته ردیابی در Xero وجود ندارد. ابتدا آن‌ها را در Xero اضافه و سپس تازه‌سازی کنید.',
     name: 'نام',
   },
-  tracking: { category: 'دسته ردیابی', option: 'گزینه ردیابی' },
+  tracking: { category: 'دسته ردیابی (Tracking)', option: 'گزینه ردیابی' },
   mapping: {
     statusTitle: 'وضعیت تطبیق',
     payroll: {
@@ -40,7 +40,7 @@ export default {
       incomplete: 'تطبیق حقوق ناقص است',
     },
     revenue: { title: 'تطبیق حساب‌های درآمد', complete: 'تطبیق درآمد کامل است', incomplete: 'تطبیق درآمد ناقص است' },
-    missing: 'تطبیق‌نشده: {{list}}',
+    missing: 'تطبیق‌نشده: \u2068{{list}}\u2069',
   },
   preview: { title: 'پیش‌نمایش سند حقوق', payrollId: 'شناسه لیست حقوق', load: 'دیدن پیش‌نمایش' },
   help: {

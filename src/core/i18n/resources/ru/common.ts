@@ -4,15 +4,12 @@ import type { commonTexts } from '../en/common'
 export default {
   yes: 'Да',
   no: 'Нет',
-  never: 'Никогда',
-  allServices: 'Все услуги',
+  never: 'Бессрочно',
   unlimited: 'Без ограничений',
   rowsPerPage: 'Строк на странице',
-  none: 'Нет',
+  none: 'Не выбрано',
   previous: 'Назад',
   next: 'Далее',
   enabled: 'Включено',
   disabled: 'Отключено',
-  cancel: 'Отмена',
-  close: 'Закрыть',
 } satisfies Translation<typeof commonTexts>

@@ -2,25 +2,25 @@ import type { Translation } from '../../section'
 import type { hubTexts } from '../en/manager.advanced'
 
 export default {
-  heading: 'Расширенное управление',
+  heading: 'Услуги и записи',
   quickActions: { payments: 'Открыть платежи', analytics: 'Подробная аналитика' },
   panels: {
     services: 'Услуги',
     products: 'Товары',
     productOrders: 'Заказы',
     digitalProducts: 'Цифровые товары',
-    easypostShipping: 'Доставка EasyPost',
-    assignServices: 'Назначения',
+    easypostShipping: 'Доставка',
+    assignServices: 'Услуги сотрудников',
     promotions: 'Акции',
     campaigns: 'Рассылки',
     addons: 'Доп. услуги',
     slots: 'Слоты',
-    resources: 'Ресурсы',
-    employeeAvailability: 'Доступность сотрудников',
+    resources: 'Кабинеты и оборудование',
+    employeeAvailability: 'Часы для записи',
     shiftTemplates: 'Шаблоны смен',
-    clientBookings: 'Записи клиентов',
+    clientBookings: 'Новая запись',
     managerBookings: 'Управление записями',
-    manualInvoices: 'Платежи и счета вручную',
+    manualInvoices: 'Счета и ручные платежи',
     payments: 'Платежи и возвраты',
     analytics: 'Аналитика (обзор)',
   },
@@ -37,7 +37,7 @@ export default {
       openDashboard: 'Открыть панель Stripe',
       refreshing: 'Обновление…',
       resume: 'Продолжить подключение',
-      newLink: 'Новая ссылка подключения',
+      newLink: 'Новая ссылка для подключения',
     },
     errors: {
       noLink: 'Stripe не вернул ссылку. Повторите чуть позже.',
@@ -51,5 +51,5 @@ export default {
     openFullPage: 'Открыть на всю страницу',
   },
   tabsHint: 'Выберите раздел выше — он откроется в отдельном окне. Аналитика тоже открывается в окне.',
-  dialog: { analyticsTitle: 'Подробная аналитика', close: 'Закрыть' },
+  dialog: { analyticsTitle: 'Подробная аналитика' },
 } satisfies Translation<typeof hubTexts>

@@ -9,7 +9,7 @@ export default {
   processing: 'В обработке',
   partially_refunded: 'Частичный возврат',
   refunded: 'Возврат',
-  failed: 'Ошибка',
+  failed: 'Оплата не прошла',
   requires_payment_method: 'Нужен способ оплаты',
   unpaid: 'Не оплачено',
   succeeded: 'Проведено',

@@ -3,15 +3,14 @@ import type { employeeManagementTexts } from '../en/manager.employeeManagement'
 
 export default {
   title: 'Управление сотрудниками',
-  help: 'Справка',
   addMemberTitle: 'Нужно добавить сотрудника?',
   addMemberDesc: 'Полная форма оформления (адрес, отдел, зарплата, согласия) находится в разделе «Новый сотрудник».',
   addMemberCta: 'Добавить сотрудника',
-  pendingTitle: 'Заявки на перевод в сотрудники',
+  pendingTitle: 'Кандидаты к приёму на работу',
   pendingLoading: 'Загрузка…',
-  pendingEmpty: 'Заявок на перевод нет.',
+  pendingEmpty: 'Таких кандидатов нет.',
   table: { candidate: 'Кандидат', email: 'Эл. почта', requested: 'Дата заявки', actions: 'Действия' },
-  approve: 'Согласовать',
+  approve: 'Принять',
   reject: 'Отклонить',
   rejectPrompt: 'Причина отказа (необязательно):',
   activeEmployees: 'Действующие сотрудники',

@@ -2,7 +2,7 @@ import type { Translation } from '../../section'
 import type { employeeProfileTexts } from '../en/manager.employeeProfiles'
 
 export default {
-  title: 'Профиль сотрудника',
+  title: 'Профили сотрудников',
   subtitle: 'Личные данные, зарплата и контакты сотрудников.',
   filters: { department: 'Фильтр по отделу', allDepartments: 'Все отделы', employee: 'Выберите сотрудника' },
   pagination: { page: 'Стр. {{page}} из {{total}}' },
@@ -10,7 +10,7 @@ export default {
     firstName: 'Имя',
     lastName: 'Фамилия',
     role: 'Должность для клиентов',
-    roleHint: 'Видна на открытых страницах: в услугах и по ссылке для встреч.',
+    roleHint: 'Видна клиентам в списке услуг и на странице личной записи.',
     email: 'Эл. почта',
     phone: 'Телефон',
     department: 'Отдел',
@@ -33,9 +33,9 @@ export default {
   },
   actions: { save: 'Сохранить профиль' },
   unsaved: {
-    title: 'Отбросить введённое?',
+    title: 'Не сохранять изменения?',
     text: 'В этом профиле есть несохранённые изменения.',
-    confirmLabel: 'Отбросить изменения',
+    confirmLabel: 'Не сохранять',
   },
   messages: {
     listFailed: 'Не удалось загрузить список сотрудников.',

@@ -9,7 +9,6 @@ export default {
   dialog: {
     addTitle: 'Добавить товар',
     editTitle: 'Изменить товар',
-    cancel: 'Отмена',
     create: 'Создать',
     save: 'Сохранить',
   },
@@ -25,10 +24,7 @@ export default {
   },
   images: {
     title: 'Изображения товара',
-    upload: 'Загрузить изображение',
-    uploading: 'Загрузка…',
     empty: 'Изображений пока нет.',
-    close: 'Закрыть',
   },
   messages: {
     loadError: 'Не удалось загрузить товары',

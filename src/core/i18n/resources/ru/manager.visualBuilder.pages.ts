@@ -3,8 +3,8 @@ import type { builderPageTexts } from '../en/manager.visualBuilder.pages'
 
 export default {
   seoPrompt:
-    'Нужно SEO для страниц? Общие значения для сайта задаются в разделе <seoLink>Управление сайтом → SEO</seoLink>.',
+    'Нужно SEO для страниц? Общие значения для сайта задаются в разделе <seoLink>Управление сайтом → SEO и соцсети</seoLink>.',
   seo: {
-    advancedPrompt: 'Нужно больше настроек SEO? Откройте <seoLink>Управление сайтом → SEO и метаданные</seoLink>.',
+    advancedPrompt: 'Нужно больше настроек SEO? Откройте <seoLink>Управление сайтом → SEO и соцсети</seoLink>.',
   },
 } satisfies Translation<typeof builderPageTexts>

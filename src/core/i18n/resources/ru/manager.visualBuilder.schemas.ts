@@ -31,10 +31,10 @@ export default {
     contentAlignment: 'Выравнивание',
     innerContentMaxWidth: 'Макс. ширина содержимого',
     innerGutter: 'Внутренний отступ (px)',
-    maxWidth: 'Макс. ширина',
+    maxWidth: 'Наибольшая ширина',
   },
-  bookingCtaBar: { fields: { buttonText: 'Текст кнопки', buttonLink: 'Ссылка кнопки (URL)', text: 'Текст' } },
-  pricingTable: { fields: { ctaText: 'Текст кнопки', ctaLink: 'Ссылка кнопки (URL)' }, plans: 'Тарифы' },
+  bookingCtaBar: { fields: { buttonText: 'Текст кнопки', buttonLink: 'Ссылка кнопки', text: 'Текст' } },
+  pricingTable: { fields: { ctaText: 'Текст кнопки', ctaLink: 'Ссылка кнопки' }, plans: 'Тарифы' },
   testimonials: { fields: { title: 'Заголовок' }, items: 'Отзывы' },
   array: { addValue: 'Добавить', addItem: 'Добавить элемент' },
 } satisfies Translation<typeof schemaTexts>

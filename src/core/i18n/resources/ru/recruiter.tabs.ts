@@ -4,9 +4,9 @@ import type { workspaceTabTexts } from '../en/recruiter.tabs'
 export default {
   calendar: 'Календарь',
   myTime: 'Моё время',
-  availability: 'Доступность',
+  availability: 'Часы для записи',
   training: 'Обучение',
-  communications: 'Сообщения',
+  communications: 'Объявления и файлы',
   fieldPhotos: 'Фото с выездов',
   payslips: 'Мои расчётные листки',
   meetings: 'Встречи',

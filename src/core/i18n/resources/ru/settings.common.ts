@@ -6,10 +6,6 @@ export default {
   saveFailed: 'Не удалось сохранить',
   optional: 'Необязательно',
   refresh: 'Обновить',
-  save: 'Сохранить',
-  close: 'Закрыть',
-  yes: 'Да',
-  no: 'Нет',
   notMapped: 'Не сопоставлено',
   notSet: 'Не задано',
 } satisfies Translation<typeof settingsCommonTexts>

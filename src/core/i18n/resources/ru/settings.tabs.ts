@@ -3,14 +3,14 @@ import type { settingsTabTexts } from '../en/settings.tabs'
 
 export default {
   settings: 'Настройки',
-  workspace: 'Рабочее пространство',
-  profession: 'Профессия',
-  embed: 'Встраивание',
+  workspace: 'Общие',
+  profession: 'Отрасль',
+  embed: 'Виджет записи',
   reviews: 'Отзывы и чаевые',
-  artistVisibility: 'Видимость мастеров',
-  clientVideo: 'Видео для клиентов',
-  billing: 'Оплата',
-  integrations: 'Журнал интеграций',
+  artistVisibility: 'Что видят сотрудники',
+  clientVideo: 'Видеовстречи',
+  billing: 'Платежи',
+  integrations: 'Интеграции',
   stripe: 'Stripe Hub',
-  checkout: 'Checkout и платежи',
+  checkout: 'Оплата и налоги',
 } satisfies Translation<typeof settingsTabTexts>

@@ -6,8 +6,8 @@ export default {
   intro: 'Выполните эти шаги один раз, и налог будет рассчитываться автоматически при каждом платеже.',
   steps: {
     app: {
-      title: '1) В приложении: «Checkout & Payments»',
-      country: 'Заполните поля <strong>Налоговая страна</strong> и <strong>Налоговая провинция / штат</strong>.',
+      title: '1) В приложении: «Оплата и налоги»',
+      country: 'Заполните поля <strong>Страна для налога</strong> и <strong>Провинция / штат для налога</strong>.',
       pricesIncludeTax: {
         on: '<strong>Цены включают налог</strong> <em>(сейчас включено: налог входит в показанные цены)</em>',
         off: '<strong>Цены включают налог</strong> <em>(сейчас выключено: налог добавляется сверху)</em>',
@@ -16,8 +16,7 @@ export default {
     connect: {
       title: '2) Подключите Stripe (один раз)',
       useButton: 'Нажмите <strong>Подключить Stripe</strong> на вкладке Stripe Hub и завершите подключение.',
-      ready:
-        'Всё готово, когда в карточке настройки налогов появится надпись <strong>ready to accept payments</strong>.',
+      ready: 'Всё готово, когда в карточке настройки налогов написано: <strong>готов принимать платежи</strong>.',
     },
     stripe: {
       title: '3) В Stripe: включите Automatic tax',
@@ -37,7 +36,7 @@ export default {
       thresholds: 'Включите <strong>threshold monitoring</strong>, чтобы Stripe предупреждал о приближении к порогу.',
     },
   },
-  tip: '<strong>Пример:</strong> ваша цена — $40. Если настройка «Цены включают налог» <strong>выключена</strong>, клиент видит $40 плюс налог. Если <strong>включена</strong>, налог уже входит в $40, и Stripe выделяет его из суммы.',
+  tip: '<strong>Пример:</strong> ваша цена — 40 $. Если настройка «Цены включают налог» <strong>выключена</strong>, клиент видит 40 $ плюс налог. Если <strong>включена</strong>, налог уже входит в 40 $, и Stripe выделяет его из суммы.',
   faqs: {
     title: 'Частые вопросы',
     usRegistration:

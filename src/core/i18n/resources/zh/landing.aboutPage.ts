@@ -25,7 +25,7 @@ export default {
       unify: { title: '统一工具', description: '预约、班次和工资单记录的是同一个小时，只需录入一次。' },
       trust: { title: '在每个发薪日赢得信任', description: '每个数字都先过目再确认，不计算的项目我们会明说。' },
       global: { title: '面向全球团队', description: '从一开始就考虑时区、货币和语言。' },
-      secure: { title: '保障数据安全', description: '各角色只看所需内容，上传文件先扫描再打开。' },
+      secure: { title: '保障数据安全', description: '每个角色只看到所需内容，上传的文件先扫描再打开。' },
       partner: { title: '与您的团队并肩', description: '我们协助设置，且仅在您批准后编辑网站。' },
     },
   },
@@ -52,12 +52,12 @@ export default {
   },
   coreValues: { title: '核心价值观' },
   globalPresence: {
-    title: '全球运营与支持',
+    title: '全球运营与客服',
     intro: '预约、排班和网站可跨地区使用，薪资仅限加拿大和美国。',
     offices: [
       { heading: '{{city}} · 产品', body: '我们的总部，Korvanta 在此设计和开发。' },
       { heading: '奥斯汀 · 实施', body: '协助新客户设置和迁移的团队。' },
-      { heading: '里斯本 · 支持', body: '在北美夜间处理工单的团队。' },
+      { heading: '里斯本 · 客服', body: '在北美夜间处理工单的团队。' },
     ],
     stats: [
       { label: '活跃客户', value: '100 个团队' },

@@ -10,5 +10,5 @@ export default {
   ],
   scenarios: ['需要预约、排班和薪资', '需要账簿和财务报表', '希望每日数据入账的服务型企业'],
   testimonial: { quote: '科目只映射了一次，此后月结只用看，不用录。', role: '会计师' },
-  conclusion: '多数服务型企业两类产品都需要。文档中的 Xero 入门指南介绍了连接方法。',
+  conclusion: '多数服务型企业两类产品都需要。文档中的 Xero 接入指南介绍了连接方法。',
 } satisfies Translation<typeof vendorTexts>

@@ -4,7 +4,7 @@ import type { compareHubTexts } from '../en/landing.compareHub'
 export default {
   heroTitle: 'Korvanta 对比 {{competitor}}',
   descriptions: {
-    vagaro: '为沙龙和水疗馆比较 Korvanta 与 Vagaro：预约、排班和薪资。',
+    vagaro: '为美容美发店和水疗馆比较 Korvanta 与 Vagaro：预约、排班和薪资。',
     quickbooks: '比较 Korvanta 与 QuickBooks，了解运营与会计如何协作。',
     gusto: '为按班次计薪的团队比较 Korvanta 与 Gusto。',
     adp: '为加拿大和美国的服务团队比较 Korvanta 与 ADP。',

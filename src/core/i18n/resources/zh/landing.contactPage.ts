@@ -12,7 +12,7 @@ export default {
     title: ['一起聊聊', '您的上线计划。'],
     subtitle: '欢迎咨询定制实施、合作伙伴计划或迁移协助。专员将在一个工作日内回复。',
     badge: { overline: '随时为您服务', title: '实施专员将在一个工作日内回复' },
-    primaryCta: { label: '给销售发邮件' },
+    primaryCta: { label: '发邮件咨询' },
     secondaryCta: { label: '致电 {{phone}}' },
     mediaAlt: '从预约到回访的步骤',
   },
@@ -23,7 +23,7 @@ export default {
     items: {
       sales: { title: '销售与演示', description: '结合您的服务、员工和计薪周期了解 Korvanta。' },
       partnerships: { title: '合作', description: '欢迎面向服务型企业的会计师、代理机构和经销商合作。' },
-      support: { title: '支持', description: '为现有账号提供帮助，从域名到薪资。' },
+      support: { title: '客服', description: '为现有账号提供帮助，从域名到薪资。' },
     },
   },
   form: {
@@ -35,11 +35,11 @@ export default {
     messageLabel: '留言',
     submit: '提交',
     success: '谢谢！我们将在一个工作日内联系您。',
-    planOptions: ['Starter', 'Plus', 'Pro', 'Enterprise', '合作', '迁移支持'],
+    planOptions: ['Starter', 'Plus', 'Pro', 'Enterprise', '合作', '迁移协助'],
   },
   direct: { title: '直接联系', lines: ['销售：{{phone}}', '行政：{{email}}'] },
   faq: {
-    title: '联系常见问题',
+    title: '联系前常见问题',
     items: [
       { question: '多久能收到回复？', answer: '一个工作日内。工作时间为周一至周五 9:00 至 18:00。' },
       {

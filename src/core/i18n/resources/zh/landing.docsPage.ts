@@ -22,7 +22,7 @@ export default {
     subtitle: '每张卡片对应本页的一个章节。',
     ctaLabel: '打开章节',
     items: {
-      gettingStarted: { label: '快速入门', description: '您的公司、团队和第一笔预约。' },
+      gettingStarted: { label: '快速入门', description: '您的公司、团队和第一个预约。' },
       userGuides: { label: '用户指南', description: '各项功能的日常操作。' },
       apiReference: { label: 'API 参考', description: '公开 API 和单点登录的规划。' },
       integrations: { label: '集成', description: '现已支持和即将推出的连接。' },
@@ -45,14 +45,14 @@ export default {
       },
       {
         title: '添加团队',
-        items: ['添加员工并设置部门和时薪。', '指定谁可管理班次、入职和薪资。', '请所有人设置可用时间。'],
+        items: ['添加员工并设置部门和时薪。', '指定谁可管理班次、入职和薪资。', '请所有人设置可预约时间。'],
       },
       {
-        title: '接受第一笔预约',
+        title: '接受第一个预约',
         items: [
           '创建服务并设置时长和价格。',
           '分配给服务人员。',
-          '在“员工可用时间”中开放可预约的时段。',
+          '在“员工可预约时间”中开放客户可预约的时段。',
           '发布网站。',
           '以客户身份打开并预约。',
         ],
@@ -79,7 +79,7 @@ export default {
           '添加套餐、附加项目和优惠券。',
           '选择客户是否在线付款。',
           '设置取消政策。',
-          '在预约表中收款和退款。',
+          '在“预约管理”中收款和退款。',
         ],
       },
       {
@@ -125,17 +125,17 @@ export default {
     title: 'API 参考',
     tableHeaders: { category: '类别', method: '方法', path: '路径', summary: '摘要' },
     tip: '请像保管密码一样保管 API 密钥，不用的及时撤销。',
-    comingSoon: '公开 API 和 SSO 文档将在临近上线时发布。',
+    comingSoon: '公开 API 和单点登录文档将在临近上线时发布。',
   },
   integrations: {
     title: '集成',
     description:
-      'Zapier、QuickBooks 和 Xero 将预约、班次、打卡事件、薪资和收入传到其他工具。Stripe 和自有域名分别在设置和网站管理中连接。',
+      'Zapier、QuickBooks 和 Xero 将预约、班次、打卡事件、薪资和收入传到其他工具。Stripe 在设置中连接，自定义域名在网站管理中连接。',
     statusLabels: { available: '可用', beta: '测试版', comingSoon: '即将推出' },
     items: {
       zapier: { name: 'Zapier', details: '将新预约、薪资确认等事件发送到 Zap，并由其创建预约和附加文件。' },
       accounting: { name: 'QuickBooks Online 和 Xero', details: '将薪资和收入以借贷平衡的凭证记入所选科目。' },
-      calendar: { name: 'Google Calendar', details: '员工在工作区连接自己的日历。' },
+      calendar: { name: 'Google 日历', details: '员工在工作区连接自己的日历。' },
       api: { name: '公开 API', details: '暂未推出，目前可用 Zapier 实现自动化。' },
       singleSignOn: { name: '单点登录', details: '暂未推出。员工使用密码和一次性验证码登录。' },
       regions: { name: '更多地区的薪资', details: '暂未推出。已批准工时可导出给其他薪资服务商。' },
@@ -144,7 +144,10 @@ export default {
   faq: {
     title: '常见问题',
     items: [
-      { question: '可以用自有域名吗？', answer: '可以。自动或手动添加 TXT 和 CNAME 记录各一条，验证后即签发证书。' },
+      {
+        question: '可以使用自定义域名吗？',
+        answer: '可以。自动或手动添加 TXT 和 CNAME 记录各一条，验证后即签发证书。',
+      },
       {
         question: 'Korvanta 可在哪些地区确认薪资？',
         answer: '加拿大（魁北克除外）及美国不征工资所得税的州，详见上方的薪资覆盖范围。',
@@ -158,7 +161,7 @@ export default {
         answer: '快速入门、各功能指南、薪资覆盖范围，以及连接 QuickBooks Online 或 Xero。',
       },
       { question: '连接 QuickBooks 或 Xero 需要 Zapier 吗？', answer: '不需要，两种会计导出均已内置。' },
-      { question: 'Korvanta 有公开 API 吗？', answer: '暂时没有。自动化通过 Zapier 密钥和事件钩子实现。' },
+      { question: 'Korvanta 有公开 API 吗？', answer: '暂时没有。自动化通过 Zapier 密钥和事件回调实现。' },
     ],
   },
   changelog: {
@@ -166,10 +169,10 @@ export default {
     releases: {
       accounting: [
         'QuickBooks Online 和 Xero 的薪资与收入凭证。',
-        '根据已确认薪资生成发票。',
+        '根据已确认薪资生成账单。',
         '招聘职位，上传简历经安全扫描。',
       ],
-      websites: ['自有域名及自动证书。', '建站工具还原点。', '可预览和模拟发送的邮件营销活动。'],
+      websites: ['自定义域名及自动证书。', '建站工具还原点。', '可预览和模拟发送的邮件营销活动。'],
       foundation: ['在线预约与结账。', '班次、工时记录和休假。', '加拿大和美国薪资。'],
     },
   },
@@ -179,9 +182,9 @@ export default {
     guides: {
       quickbooks: {
         eyebrow: 'QuickBooks Online',
-        title: 'QuickBooks 入门',
+        title: 'QuickBooks 接入指南',
         summary: '连接公司、映射科目，将薪资和收入过账。',
-        quickLinkLabel: 'QuickBooks 入门',
+        quickLinkLabel: 'QuickBooks 接入指南',
         quickLinkDescription: '从连接到首张凭证，共十步。',
         sections: [
           {
@@ -195,7 +198,7 @@ export default {
           {
             heading: '1. 连接',
             items: [
-              '打开设置，选择“集成活动”，再选择 QuickBooks 并开始连接。',
+              '打开“设置 → 集成 → QuickBooks”，点击“连接 QuickBooks”。',
               '在 QuickBooks 中授权，标签页随即显示“已连接”和公司名称。',
             ],
           },
@@ -209,29 +212,29 @@ export default {
             ],
           },
           { heading: '4. 映射收入科目', items: ['为服务和商品选择收入科目。', '为已收销售税和应付小费选择负债科目。'] },
-          { heading: '5. 设置默认引用', items: ['选择导出未指定时使用的分类、地点、项目和客户。'] },
+          { heading: '5. 设置默认项', items: ['选择导出未指定时使用的分类、地点、项目和客户。'] },
           { heading: '6. 映射部门', items: ['为各部门指定分类、地点或两者。', '清空两者即可移除映射。'] },
           {
-            heading: '7. 保护已结账期间',
-            items: ['将“锁定此日期前的导出”设为最近已结账期间的次日。', '仅在会计师要求时允许追溯导出。'],
+            heading: '7. 保护已关账期间',
+            items: ['将“锁定此日期前的导出”设为最近已关账期间的次日。', '仅在会计师要求时允许追溯导出。'],
           },
           {
             heading: '8. 检查与预览',
-            items: ['“映射状态”会列出尚无科目的类别。', '选择“预览薪资凭证”并输入薪资 ID 查看借贷。'],
+            items: ['“映射状态”会列出尚无科目的类别。', '选择“预览薪资凭证”并输入薪资编号，查看借贷。'],
           },
           { heading: '9. 导出', items: ['在薪资页同步已保存的薪资。', '在分析中导出收入。'] },
           {
             heading: '10. 核对结果',
-            items: ['在 QuickBooks 中找到凭证并与预览比对。', '若未找到，请在设置的集成动态中查看原因。'],
+            items: ['在 QuickBooks 中找到凭证并与预览比对。', '若未找到，请在设置的集成记录中查看原因。'],
           },
         ],
         ctaLabel: '打开 QuickBooks 设置',
       },
       xero: {
         eyebrow: 'Xero',
-        title: 'Xero 入门',
+        title: 'Xero 接入指南',
         summary: '连接组织、映射科目和跟踪项，将薪资和收入过账。',
-        quickLinkLabel: 'Xero 入门',
+        quickLinkLabel: 'Xero 接入指南',
         quickLinkDescription: '从连接到首张凭证，共九步。',
         sections: [
           {
@@ -245,7 +248,7 @@ export default {
           {
             heading: '1. 连接',
             items: [
-              '打开设置，选择“集成活动”，再选择 Xero，点击“连接 Xero”。',
+              '打开“设置 → 集成 → Xero”，点击“连接 Xero”。',
               '在 Xero 中授权，标签页随即显示“已连接”和组织名称。',
             ],
           },
@@ -258,16 +261,16 @@ export default {
           { heading: '5. 映射部门', items: ['为各部门指定跟踪类别及其一个选项。'] },
           {
             heading: '6. 设置默认值',
-            items: ['选择导出未指定时使用的跟踪项。', '设置“锁定此日期前的导出”，避免写入已结账期间。'],
+            items: ['选择导出未指定时使用的跟踪项。', '设置“锁定此日期前的导出”，避免写入已关账期间。'],
           },
           {
             heading: '7. 检查与预览',
-            items: ['“映射状态”会列出尚无科目的类别。', '选择“预览薪资凭证”并输入薪资 ID 查看借贷。'],
+            items: ['“映射状态”会列出尚无科目的类别。', '选择“预览薪资凭证”并输入薪资编号，查看借贷。'],
           },
           { heading: '8. 导出', items: ['在已保存的薪资上选择“同步到 Xero”。', '在分析中导出收入。'] },
           {
             heading: '9. 核对结果',
-            items: ['在 Xero 中找到凭证并与预览比对。', '若未找到，请在设置的集成动态中查看原因。'],
+            items: ['在 Xero 中找到凭证并与预览比对。', '若未找到，请在设置的集成记录中查看原因。'],
           },
         ],
         ctaLabel: '打开 Xero 设置',

@@ -10,16 +10,16 @@ export default {
   },
   hero: {
     eyebrow: '平台亮点',
-    title: { line1: '全天运营', line2: '一个工作区搞定' },
+    title: { line1: '一天的工作，', line2: '一个工作区搞定' },
     subtitle: '预约填入日历，班次变成工时，工时生成工资单。Korvanta 让每一步环环相扣。',
     badge: { title: 'Korvanta OS', subtitle: '统一指挥中心' },
     primaryCta: { label: '开始免费试用', supporting: '无需银行卡' },
     secondaryCta: { label: '比较方案' },
     mediaAlt: '显示今日预约和团队班次的经理工作台',
-    banner: { title: '新功能：', body: '使用自有域名，提供验证引导和自动 SSL 证书。', ctaLabel: '连接域名' },
+    banner: { title: '新功能：', body: '使用自定义域名，提供验证引导和自动 SSL 证书。', ctaLabel: '连接域名' },
     featureCard: {
-      eyebrow: '团队为何升级',
-      title: '统一的运营数据来源',
+      eyebrow: '为什么选择 Korvanta',
+      title: '运营数据，一处为准',
       subtitle: '无论哪个界面，都是同一份客户名单、员工名单和日历。',
     },
   },
@@ -27,7 +27,7 @@ export default {
     scheduling: {
       title: '更智能的排班与预约',
       description: '客户约到的都是团队真正有空的时间。',
-      points: ['各服务人员的实时可用时间', '班次模板与建议', '换班与休假申请', '团课与套餐'],
+      points: ['各服务人员的实时可预约时间', '班次模板与建议', '换班与休假申请', '团课与套餐'],
     },
     payroll: {
       title: '薪资与合规',
@@ -46,16 +46,16 @@ export default {
     },
   },
   featureShowcase: {
-    eyebrow: '平台支柱',
+    eyebrow: '核心功能',
     title: '协同运作的功能',
     subtitle: '选择一项功能查看详情。',
     features: [
       {
         title: '预约排班一体化',
         description: [
-          '客户选择服务、服务人员和空闲时间。',
+          '客户选择服务、服务人员和时段。',
           '经理借助模板和建议在日历上排班。',
-          '员工设置可用时间、换班和请假。',
+          '员工设置可预约时间、换班和请假。',
           '确认通知附带取消或改期链接。',
         ],
       },
@@ -63,16 +63,16 @@ export default {
         title: '强大的薪资与人事',
         description: [
           '已批准的工时和休假载入每次计薪。',
-          '支持加拿大（魁北克除外）及美国九个州的扣款。',
-          '员工在个人门户查看工资单。',
+          '支持加拿大（魁北克除外）和美国九个州的工资代扣。',
+          '员工在自己的工作区查看工资单。',
           'T4、ROE 和 W-2 表格取自已确认薪资。',
         ],
       },
       {
-        title: '建站与线上形象',
+        title: '建站与线上展示',
         description: [
-          '从模板开始，用模块搭建页面。',
-          '连接自有域名，自动配置 SSL。',
+          '从模板开始，用版块搭建页面。',
+          '连接自定义域名，自动签发 SSL 证书。',
           '为每页设置搜索和分享信息。',
           '草稿不公开，可恢复还原点。',
         ],
@@ -100,7 +100,7 @@ export default {
         description: [
           '向 Zapier 发送预约、班次和薪资事件。',
           '将薪资导出到 QuickBooks 或 Xero。',
-          '连接 Google Calendar。',
+          '连接 Google 日历。',
           '根据预约历史开展邮件营销活动。',
         ],
       },
@@ -123,12 +123,12 @@ export default {
         ],
       },
       {
-        title: '薪资联动开票',
+        title: '薪资与账单联动',
         description: [
           '就派驻员工向客户公司收费。',
-          '根据薪资数据生成发票。',
+          '根据薪资数据生成账单。',
           '发出前可编辑明细。',
-          '发票与对应薪资一并保存。',
+          '账单与对应薪资一并保存。',
         ],
       },
       {
@@ -146,11 +146,11 @@ export default {
     title: '一个平台支撑所有门店',
     subtitle: '增加人员、服务和门店，无需增加工具。',
     points: {
-      branches: '为各分店或团队设立部门',
+      branches: '为各门店或团队设立部门',
       analytics: '按部门或员工分析',
       templates: '可复用的班次模板',
       sync: '保持同步的日历',
-      domains: '自有域名的网站',
+      domains: '使用自定义域名的网站',
     },
     primaryCta: { label: '咨询我们的团队' },
     secondaryCta: { label: '浏览文档' },
@@ -158,7 +158,7 @@ export default {
   },
   integrations: {
     title: '连接您常用的工具',
-    subtitle: '支付、账务和自动化共用同一份数据。',
+    subtitle: '付款、账务和自动化共用同一份数据。',
     points: {
       accounting: '将薪资导出到 QuickBooks 和 Xero。',
       automation: '由预约、班次或计薪触发 Zapier 工作流。',
@@ -167,7 +167,7 @@ export default {
     },
     mediaAlt: '一次预约触发付款、确认和自动化',
     blocks: {
-      payments: { title: '收款与提现', items: ['定金、小费和绑卡', '通过 Stripe 提现到银行'] },
+      payments: { title: '收款与提现', items: ['订金、小费和绑卡', '通过 Stripe 提现到银行'] },
       compliance: { title: '合规', items: ['薪资审计记录', 'T4、ROE 和 W-2 表格'] },
     },
   },
@@ -185,7 +185,7 @@ export default {
       {
         tag: '线上讲座',
         headline: '创意团队薪资详解',
-        description: '用休息、审批和审计日志实现准确计薪。',
+        description: '用休息、审批和审计记录实现准确计薪。',
         ctaLabel: '观看回放',
       },
       {

@@ -6,6 +6,6 @@ export default {
   english: '英语',
   russian: '俄语',
   farsi: '波斯语',
-  mandarin: '普通话（简体）',
-  short: { english: 'EN', russian: 'RU', farsi: 'FA', mandarin: 'ZH' },
+  mandarin: '简体中文',
+  short: { english: 'English', russian: 'Русский', farsi: 'فارسی', mandarin: '中文' },
 } satisfies Translation<typeof languageTexts>

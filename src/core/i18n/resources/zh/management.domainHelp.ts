@@ -16,7 +16,7 @@ export default {
   chips: {
     registrarDetected: '检测到的注册商：{{registrar}}',
     exampleDomain: '示例：{{host}}',
-    retry: '{{time}} 后可重新验证',
+    retry: '{{time}}后可重新验证',
   },
   labels: {
     quickActions: '快捷操作',
@@ -26,27 +26,27 @@ export default {
   buttons: {
     generateDns: '生成 DNS 说明',
     verify: '立即验证',
-    startConnect: '启动 Domain Connect',
+    startConnect: '自动连接',
     refreshStatus: '刷新状态',
     openDocs: '打开文档',
-    contactSupport: '联系 Korvanta 支持',
+    contactSupport: '联系 Korvanta 客服',
     close: '关闭指南',
   },
   quickSummary: {
     title: '要点速览',
     items: [
-      '您的网站运行在域名的 www 主机上。',
+      '您的网站使用带 www 的域名。',
       '添加我们显示的 DNS 记录：通常是一条 TXT 记录和一条 www 的 CNAME 记录。',
       'SSL 证书会自动签发。',
-      '根域名之后应重定向到 www，但可以先用 www 上线。',
+      '根域名稍后应重定向到 www，但可以先用 www 上线。',
     ],
   },
   dnsInstructions: {
     title: '“DNS 说明已生成”是什么意思',
     items: [
       '您的记录已在“DNS 说明”框中，可直接复制。',
-      'www 主机是正式网站，根域名仅用于所有权验证和重定向。',
-      '添加 TXT 记录：主机须与显示的完全一致，通常为 <code>_korvanta</code> 或 <code>_korvanta.www</code>，值为验证令牌。',
+      '带 www 的域名是正式网站，根域名仅用于所有权验证和重定向。',
+      '添加 TXT 记录：主机记录须与显示的完全一致，通常为 <code>_korvanta</code> 或 <code>_korvanta.www</code>，值为验证令牌。',
       '为 <code>www</code> 添加 CNAME 记录，指向显示的目标。',
       '等待 5–30 分钟后点击“验证 DNS”，SSL 随后会自动签发。',
     ],
@@ -54,9 +54,9 @@ export default {
   dnsEntryClarification: {
     title: '高级 / 故障排查',
     items: [
-      '只填主机，不填完整域名：<code>_korvanta.www.example.com</code> 应填为 <code>_korvanta.www</code>。',
+      '主机记录不要填完整域名：<code>_korvanta.www.example.com</code> 应填为 <code>_korvanta.www</code>。',
       'www 请使用 CNAME，不要使用 A 记录或 IP 地址。',
-      '多数注册商会自动在主机后补上您的域名，有些会隐藏这一部分。',
+      '多数注册商会自动在主机记录后补上您的域名，有些会隐藏这一部分。',
       '检查 TXT 记录：<code>nslookup -type=txt _korvanta.www.example.com</code>',
       '检查 CNAME：<code>nslookup -type=cname www.example.com</code>',
     ],
@@ -75,7 +75,7 @@ export default {
   baseSections: [
     {
       title: '开始之前',
-      bullets: ['您需要经理权限。', '带 www 的域名将成为正式主机和规范主机。', '请准备好 DNS 服务商的登录信息。'],
+      bullets: ['您需要经理权限。', '带 www 的域名将成为正式网站域名和首选域名。', '请准备好 DNS 服务商的登录信息。'],
     },
     {
       title: '购买或选择域名',
@@ -94,7 +94,7 @@ export default {
       bullets: [
         '输入域名并点击“生成 DNS 说明”。',
         '随即显示要添加的记录：通常是一条 TXT 记录和一条 www CNAME，部分服务商需要更多 TXT 记录。',
-        '保持页面打开，以便复制每个主机和值。',
+        '保持页面打开，以便复制每条主机记录和值。',
       ],
     },
     {
@@ -102,7 +102,7 @@ export default {
       bullets: [
         '添加显示的全部记录，包括额外的 TXT 记录。',
         '保存后等待几分钟。',
-        '除非支持人员要求，请勿为 www 使用 A 记录或 IP 地址。',
+        '除非客服要求，请勿为 www 使用 A 记录或 IP 地址。',
       ],
       tip: '说明生成后，验证记录即已就绪：添加、保存，再点击“验证 DNS”。',
     },
@@ -116,18 +116,18 @@ export default {
     },
     { title: 'DNS 详情（可选）', bullets: ['请参阅上方的“高级 / 故障排查”。'] },
     {
-      title: '正式主机与根域名',
+      title: '正式网站域名与根域名',
       bullets: [
-        'www 主机是您的正式网站，验证后即成为规范主机，即使您输入的域名不带 www。',
+        '带 www 的域名是您的正式网站，验证后即成为首选域名，即使您输入的域名不带 www。',
         '根域名仅用于所有权验证，暂时返回 NXDOMAIN 属正常现象。',
-        '上线后，建议通过 HTTPS 将根域名转发到 www 主机。此项不影响上线。',
+        '上线后，建议通过 HTTPS 将根域名转发到带 www 的域名。此项不影响上线。',
       ],
     },
     {
       title: '验证并上线',
       bullets: [
-        '点击“验证 DNS”。成功后，www 主机将保存为正式主机，域名标记为已验证。',
-        'SSL 会在 Web 服务器或 CDN 上自动开始签发。',
+        '点击“验证 DNS”。成功后，带 www 的域名会保存为正式网站域名，并标记为已验证。',
+        'SSL 会自动开始签发。',
         'SSL 生效后，请将链接和邮件改用新域名。',
       ],
     },
@@ -139,14 +139,14 @@ export default {
       title: '上线后检查清单',
       bullets: [
         '在无痕窗口中打开您的域名。',
-        '检查支付、邮件模板和二维码中的链接。',
+        '检查付款、邮件模板和二维码中的链接。',
         '开启邮件通知，让经理获知 SSL 和 DNS 的变化。',
       ],
     },
     {
       title: '边缘路由（Cloudflare 建议项）',
       bullets: [
-        '正式主机可能需要手动添加 Worker 路由，通常是从 <code>www.example.com/*</code> 到 <code>korvanta-edge-router</code>。',
+        '正式网站域名可能需要手动添加 Worker 路由，通常是从 <code>www.example.com/*</code> 到 <code>korvanta-edge-router</code>。',
         '其状态会显示为“已检测到”“未检测到”“无法检查”或“需要手动操作”。',
       ],
     },
@@ -172,7 +172,7 @@ export default {
       title: 'Namecheap 手动设置',
       bullets: [
         '打开域名的 Advanced DNS 页面。',
-        '添加 TXT 记录：主机为 <code>_korvanta</code>，值为令牌，TTL 设为 1 分钟或 Automatic。',
+        '添加 TXT 记录：主机记录为 <code>_korvanta</code>，值为令牌，TTL 设为 1 分钟或 Automatic。',
         '为 <code>www</code> 添加 CNAME 记录，指向显示的目标。',
       ],
     },
@@ -188,20 +188,20 @@ export default {
     title: '常见错误',
     labels: { issue: '问题', likelyCause: '可能原因', fix: '解决方法' },
     rows: [
-      { issue: '未找到 TXT', cause: '主机拼写有误。', fix: '使用与显示完全一致的主机。' },
+      { issue: '未找到 TXT', cause: '主机记录拼写有误。', fix: '使用与显示完全一致的主机记录。' },
       { issue: 'www 无法打开', cause: 'CNAME 目标有误。', fix: '指向显示的目标。' },
       { issue: '等待 SSL', cause: '证书仍在签发中。', fix: '最多等待 30 分钟。' },
-      { issue: '根域名无法打开', cause: '根域名为可选项。', fix: '使用 www 主机。' },
+      { issue: '根域名无法打开', cause: '根域名为可选项。', fix: '使用带 www 的域名。' },
       { issue: 'GoDaddy 问题', cause: '域名绑定了 AIRO 网站选项。', fix: '联系 GoDaddy 解除绑定。' },
     ],
   },
   advanced: {
-    title: '高级诊断 / 支持',
+    title: '高级诊断 / 客服',
     items: [
-      '注册商支持时，会提供自动设置。',
+      '如果注册商支持，可以自动设置。',
       '使用 CDN 代理时，记录可能要关闭代理后才可见。',
       '根域名转发需在注册商处设置。',
-      '高级诊断会显示每项检查。支持人员可能会查询您的记录并探测正式主机。',
+      '高级诊断会显示每项检查。客服人员可能会查询您的记录并访问正式网站域名。',
     ],
   },
   ownership: {
@@ -211,13 +211,13 @@ export default {
   supportSections: [
     {
       title: '需要更多帮助？',
-      bullets: ['支持人员可指导您设置 DNS，或与您一起完成 Domain Connect。', '请提供截图或完整的错误信息。'],
+      bullets: ['客服人员可指导您设置 DNS，或与您一起完成自动连接。', '请提供截图或完整的错误信息。'],
     },
   ],
   summary: {
     title: '总结',
     items: [
-      '使用 www 主机。',
+      '使用带 www 的域名。',
       '添加显示的记录。',
       'SSL 自动签发。',
       '建议设置根域名重定向。',

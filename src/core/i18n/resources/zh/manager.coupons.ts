@@ -8,12 +8,12 @@ export default {
   messages: {
     errorLoadingCoupons: '优惠券加载失败',
     couponCodeRequired: '请输入优惠码',
-    discountGreaterThanZero: '折扣必须大于零',
+    discountGreaterThanZero: '减免必须大于 0',
     couponCreated: '优惠券已创建',
     couponUpdated: '优惠券已更新',
     couponDeleted: '优惠券已删除',
-    saveFailed: '保存失败',
-    deleteFailed: '删除失败',
+    saveFailed: '优惠券保存失败',
+    deleteFailed: '优惠券删除失败',
     confirmDeleteCoupon: '删除此优惠券？',
   },
 } satisfies Translation<typeof couponTexts>

@@ -3,12 +3,11 @@ import type { employeeManagementTexts } from '../en/manager.employeeManagement'
 
 export default {
   title: '员工管理',
-  help: '帮助',
-  addMemberTitle: '需要添加团队成员？',
-  addMemberDesc: '请在“添加成员”工作区填写完整的入职表（地址、部门、薪资、合规同意书）。',
-  addMemberCta: '前往添加成员',
-  pendingTitle: '待审批的转员工申请',
-  pendingLoading: '正在加载...',
+  addMemberTitle: '需要添加员工？',
+  addMemberDesc: '请在“添加员工”中填写完整的入职表（地址、部门、薪资、合规同意书）。',
+  addMemberCta: '添加员工',
+  pendingTitle: '待审批的入职申请',
+  pendingLoading: '正在加载…',
   pendingEmpty: '没有待审批的申请。',
   table: { candidate: '候选人', email: '邮箱', requested: '申请时间', actions: '操作' },
   approve: '批准',

@@ -3,11 +3,10 @@ import type { serviceTexts } from '../en/manager.service'
 
 export default {
   title: '服务管理',
-  buttons: { add: '添加服务', packages: '套餐', categories: '管理类别', help: '帮助', close: '关闭' },
-  table: { empty: '未找到服务', allCategories: '全部类别', uncategorized: '未分类', group: '团体' },
+  buttons: { add: '添加服务', packages: '套餐' },
+  table: { empty: '未找到服务', group: '团体' },
   columns: {
     name: '名称',
-    category: '类别',
     duration: '分钟',
     mode: '预约类型',
     capacity: '人数上限',
@@ -18,18 +17,13 @@ export default {
     editTitle: '编辑服务',
     duration: '时长（分钟）',
     price: '基础价格（{{sign}}）',
-    ownTerms: '以下员工保持不变：{{names}}。',
+    ownTerms: '以下员工有单独的时长或价格，不受影响：{{names}}。',
     description: '描述',
-    create: '创建',
-    update: '更新',
-    cancel: '取消',
     confirmDelete: '删除此服务？',
   },
   deletion: {
-    visits: '即将到来的相关预约：{{count}} 个，均会保留。',
-    noVisits: '没有即将到来的相关预约。',
     packages: '以下套餐将停止销售：{{names}}。',
-    credits: '客户已购买的相关次数将无法再使用。',
+    credits: '客户已购买的套餐次数将无法再用于此服务。',
   },
   booking: {
     title: '预约设置',
@@ -41,9 +35,9 @@ export default {
   },
   packages: {
     allow: '允许使用套餐',
-    allowHelp: '客户可使用预付套餐余额预约此服务。',
-    on: '客户可使用预付套餐预约此服务。',
-    off: '客户将正常付款，此服务不可使用套餐。',
+    allowHelp: '客户可用预付套餐的剩余次数预约此服务。',
+    on: '客户可用预付套餐预约此服务。',
+    off: '客户每次单独付款，不能使用套餐。',
     manage: '管理套餐',
     missing: '此服务还没有套餐模板，请在“套餐”中创建。',
   },
@@ -59,21 +53,18 @@ export default {
       { title: '默认人数上限', text: ['为团体服务设置每个时段的名额。'] },
       {
         title: '允许使用套餐',
-        text: [
-          '客户可用预付套餐余额预约，无需每次付款。',
-          '示例：“5 次面部护理 $400”套餐含 5 次额度，每次预约使用 1 次。',
-        ],
+        text: ['客户可用套餐次数预约，无需每次付款。', '示例：“5 次面部护理 $400”套餐含 5 次，每次预约扣 1 次。'],
       },
       { title: '图片与描述', text: ['添加 1–3 张图片和简短描述，让客户了解服务内容。'] },
     ],
   },
-  images: { title: '服务图片', upload: '上传图片', uploading: '正在上传…', empty: '暂无图片', close: '关闭' },
+  images: { title: '服务图片', empty: '暂无图片' },
   unassigned: {
     text: '以下服务尚未分配给任何员工，客户无法预约：{{names}}。',
     assign: '分配服务',
   },
   messages: {
-    loadError: '加载服务时出错',
+    loadError: '服务加载失败',
     added: '服务已添加',
     updated: '服务已更新',
     saveFailed: '保存失败',

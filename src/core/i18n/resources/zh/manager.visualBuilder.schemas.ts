@@ -29,12 +29,12 @@ export default {
   },
   shared: {
     contentAlignment: '内容对齐',
-    innerContentMaxWidth: '内部内容最大宽度',
+    innerContentMaxWidth: '内容最大宽度',
     innerGutter: '内边距（px）',
     maxWidth: '最大宽度',
   },
-  bookingCtaBar: { fields: { buttonText: '按钮文字', buttonLink: '按钮链接（URL）', text: '文本' } },
-  pricingTable: { fields: { ctaText: '行动按钮文字', ctaLink: '行动按钮链接（URL）' }, plans: '方案' },
-  testimonials: { fields: { title: '标题' }, items: '客户感言' },
+  bookingCtaBar: { fields: { buttonText: '按钮文字', buttonLink: '按钮链接', text: '文字' } },
+  pricingTable: { fields: { ctaText: '行动按钮文字', ctaLink: '行动按钮链接' }, plans: '方案' },
+  testimonials: { fields: { title: '标题' }, items: '客户评价' },
   array: { addValue: '添加', addItem: '添加条目' },
 } satisfies Translation<typeof schemaTexts>

@@ -6,7 +6,7 @@ export default {
   myTime: '我的工时',
   availability: '可预约时间',
   training: '培训',
-  communications: '通知',
+  communications: '公告',
   fieldPhotos: '现场照片',
   payslips: '我的工资单',
   meetings: '会议',

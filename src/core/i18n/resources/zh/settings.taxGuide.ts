@@ -2,11 +2,11 @@ import type { Translation } from '../../section'
 import type { taxGuideTexts } from '../en/settings.taxGuide'
 
 export default {
-  title: '税务设置指南（经理适用）',
+  title: '税务设置指南',
   intro: '只需设置一次，之后每笔付款都会自动计税。',
   steps: {
     app: {
-      title: '1) 在本应用中：Checkout 与支付',
+      title: '1) 在本应用中：结账与付款',
       country: '设置<strong>纳税国家</strong>和<strong>纳税省 / 州</strong>。',
       pricesIncludeTax: {
         on: '<strong>价格含税</strong><em>（当前开启，显示价格已含税）</em>',
@@ -19,25 +19,25 @@ export default {
       ready: '税务设置卡片显示<strong>可以收款</strong>即表示完成。',
     },
     stripe: {
-      title: '3) 在 Stripe 中开启自动计税',
+      title: '3) 在 Stripe 中开启 Automatic tax',
       openDashboard: '点击下方的<strong>打开 Stripe 管理平台</strong>按钮。',
-      navigate: '前往<strong>税务 → 概览</strong>，开启<strong>自动计税</strong>。',
-      origin: '在<strong>商家信息</strong>中设置经营地址。',
-      products: '在<strong>产品和价格</strong>中选择默认税务类别，可先选<em>一般 - 服务</em>。',
-      includeQuestion: '被问及价格是否含税时，税费另计选<strong>否</strong>，已含税选<strong>是</strong>。',
+      navigate: '前往 <strong>Tax → Overview</strong>，开启 <strong>Automatic tax</strong>。',
+      origin: '在 <strong>Business information</strong> 中设置经营地址。',
+      products: '在 <strong>Products & prices</strong> 中选择默认税务类别，可先选 <em>General - Services</em>。',
+      includeQuestion: 'Stripe 询问价格是否含税时，税费另计选 <strong>No</strong>，已含税选 <strong>Yes</strong>。',
     },
     registrations: {
       title: '4) 税务登记（您收税的地区）',
-      open: '打开<strong>税务 → 登记</strong>。',
+      open: '打开 <strong>Tax → Registrations</strong>。',
       homeRegion: '添加您所在的省或州等地区。',
-      additionalRegions: '仅在已登记或达到起征点时添加其他地区。',
-      thresholds: '开启<strong>起征点监控</strong>，接近时 Stripe 会提醒您。',
+      additionalRegions: '仅在已登记或达到登记门槛时添加其他地区。',
+      thresholds: '开启 <strong>threshold monitoring</strong>，接近门槛时 Stripe 会提醒您。',
     },
   },
-  tip: '<strong>示例：</strong>价格为 $40。“价格含税”<strong>关闭</strong>时，客户看到 $40 另加税；<strong>开启</strong>时，$40 已含税，由 Stripe 倒算税额。',
+  tip: '<strong>示例：</strong>价格为 $40。“价格含税”<strong>关闭</strong>时，客户看到 $40 另加税；<strong>开启</strong>时，$40 已含税，Stripe 会自动算出其中的税额。',
   faqs: {
     title: '常见问题',
-    usRegistration: '<strong>需要在美国登记吗？</strong>仅在超过某州起征点或您自愿登记时。',
+    usRegistration: '<strong>需要在美国登记吗？</strong>仅在超过某州登记门槛或您自愿登记时。',
     receipts: '<strong>谁开具收据？</strong>由 Stripe 以您的商家名义开具。',
     crossBorder: '<strong>外地客户怎么办？</strong>税费取决于买家所在地和您的登记，未登记的地区不收税。',
   },

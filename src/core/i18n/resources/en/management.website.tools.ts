@@ -1,0 +1,75 @@
+import { section } from '../../section'
+
+/** What the website tools say around the manager's and the editor's own texts. */
+export const websiteToolTexts = section('management.website.tools', {
+  loading: 'Loading website',
+  support: {
+    active: 'Support session active. Changes will apply to the tenant’s website.',
+    saving: 'The visual builder saves while you work. Save all else before the session is over: its ticket says when.',
+  },
+  dialog: {
+    close: 'close',
+    toggleSize: 'toggle-fullscreen',
+    fullScreen: 'Full screen',
+    leaveFullScreen: 'Leave full screen',
+  },
+  pages: {
+    list: 'pages',
+    numbered: 'Page {{number}}',
+    unnamed: 'Page',
+    noObject: 'The content must be a JSON object, such as {"sections": []}.',
+    invalidJson: 'Invalid JSON: {{reason}}',
+  },
+  overview: {
+    title: 'Your Website',
+    loading: 'Loading the site',
+    signIn: 'Login as a manager to edit your site.',
+    loadFailed: 'Failed to load the site.',
+    changeTheme: 'Change Theme',
+    edit: 'Edit Site',
+    empty: 'No page available.',
+  },
+  templates: {
+    title: 'Website Templates',
+    subtitle: 'Browse and import ready-made designs',
+    list: 'templates',
+    close: 'Close',
+    empty: 'No templates found yet. Place JSON files in <code>app/website_templates</code>.',
+    noCompany: 'We’ll import once we detect your company automatically (make sure you’re logged in as a manager).',
+    key: 'Key: {{key}}',
+    version: 'Version',
+    select: 'Select',
+    preview: 'Preview',
+    previewOf: 'Preview {{name}}',
+    pictureOf: '{{name}} preview',
+    hover: 'Hover to load preview…',
+    use: 'Use',
+    useOf: 'Use {{name}}',
+    useThis: 'Use this template',
+    useHint: 'Puts your site online with this template and opens the editor',
+    signInFirst: 'Sign in as a manager first',
+    importing: 'Importing…',
+    importFailed: 'Import failed.',
+    importStatus: 'Import Status',
+    imported: 'Template imported.',
+    online: 'Your site is online with this template. Make its texts your own, then publish again.',
+    question: {
+      own: 'Put your site online with this template?',
+      of: 'Put the site of {{company}} online with this template?',
+      text: 'Visitors see the template’s pages at once, with its sample names and texts. They replace all pages, colors, menu and footer that the site has. If you may want those back, save a checkpoint in the visual builder first.',
+      confirm: 'Import and publish',
+    },
+    detail: {
+      what: 'template preview',
+      unnamed: 'Template',
+      pages: 'Pages',
+      device: 'Device',
+      devices: { mobile: 'Mobile', tablet: 'Tablet', desktop: 'Desktop' },
+      view: 'View',
+      rendered: 'Rendered',
+      noPage: 'No page selected.',
+    },
+  },
+})
+
+export type WebsiteToolTexts = typeof websiteToolTexts.english

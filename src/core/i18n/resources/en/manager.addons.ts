@@ -1,0 +1,45 @@
+import { section } from '../../section'
+
+/** The add-ons and the bookable resources. */
+export const addonTexts = section('manager.addons', {
+  title: 'Add-ons',
+  add: 'Add Add-on',
+  edit: 'Edit Add-on',
+  empty: 'No add-ons yet.',
+  loadFailed: 'Load failed',
+  columns: { name: 'Name', service: 'Linked Service', price: 'Price', duration: 'Min' },
+  fields: {
+    name: 'Name',
+    noName: 'Name required',
+    description: 'Description',
+    price: 'Base Price ({{sign}})',
+    duration: 'Duration (min)',
+    service: 'Link to Service',
+  },
+  created: 'Created',
+  updated: 'Updated',
+  question: 'Delete this add-on?',
+  images: {
+    title: 'Addon images',
+    empty: 'No images yet',
+    loadFailed: 'Failed to load images',
+    uploaded: 'Image uploaded',
+    uploadFailed: 'Upload failed',
+    removed: 'Image removed',
+    removeFailed: 'Delete failed',
+  },
+  resources: {
+    title: 'Resource Management',
+    label: 'Resources',
+    add: 'Add Resource',
+    edit: 'Edit Resource',
+    name: 'Name',
+    capacity: 'Capacity',
+    description: 'Description',
+    empty: 'No resources yet.',
+    loadFailed: 'Error loading resources',
+    added: 'Resource added',
+    updated: 'Resource updated',
+    question: 'Delete this resource?',
+  },
+})

@@ -1,0 +1,71 @@
+import { section } from '../../section'
+
+/** What the lists of services, packages, products, coupons and add-ons have in common. */
+export const catalogTexts = section('manager.catalog', {
+  services: 'Services',
+  actions: 'Actions',
+  imagesOf: 'Images of {{name}}',
+  editOf: 'Edit {{name}}',
+  deleteOf: 'Delete {{name}}',
+  deleteFailed: 'Delete failed',
+  saveFailed: 'Save failed',
+  editor: { create: 'Create', update: 'Update' },
+  bookings: 'bookings',
+  bookingsFailed: 'Failed to load bookings.',
+  visits: 'Coming visits booked for it: {{count}}. They stay booked.',
+  noVisits: 'No coming visits are booked for it.',
+  images: {
+    upload: 'Upload image',
+    uploading: 'Uploading…',
+    what: 'images',
+    remove: 'Remove image',
+    removeOne: 'Remove image {{name}}',
+  },
+  category: {
+    label: 'Category',
+    hint: 'Select an existing category or type a new one.',
+    placeholder: 'Choose or type a category',
+  },
+  categories: {
+    all: 'All categories',
+    manage: 'Manage Categories',
+    titles: { service: 'Manage Service Categories', product: 'Manage Product Categories' },
+    subtitle:
+      'Rename a category or remove it from affected items. Removing a category keeps the items and marks them as Uncategorized.',
+    loading: 'Loading categories...',
+    emptyTitle: 'No categories yet',
+    empty: 'Add a category while creating or editing an item.',
+    note: 'Categories are stored on each item. This does not create a separate category library.',
+    uncategorized: 'Uncategorized',
+    items: {
+      service: { one: '{{count}} service', many: '{{count}} services' },
+      product: { one: '{{count}} product', many: '{{count}} products' },
+    },
+    rename: 'Rename',
+    renameOf: 'Rename {{name}}',
+    remove: 'Remove',
+    removeOf: 'Remove {{name}}',
+    newName: 'New category name',
+    review: 'Review',
+    noName: 'Category name is required.',
+    sameName: 'Enter a different category name.',
+    duplicates: 'Possible duplicates found',
+    duplicate:
+      '{{names}} look like the same category. Use Rename to standardize them, for example <strong>{{suggestion}}</strong>.',
+    and: ' and ',
+    moved: '{{items}} moved to {{category}}.',
+    failed: 'Category update failed.',
+    renaming: {
+      title: 'Confirm category rename',
+      confirm: 'Confirm rename',
+      text: '{{items}} will move from <strong>{{from}}</strong> to <strong>{{to}}</strong>.',
+      note: 'Items stay active. Only their category name changes.',
+    },
+    removal: {
+      title: 'Confirm category removal',
+      confirm: 'Remove category',
+      text: '{{items}} will become <strong>Uncategorized</strong>.',
+      note: 'No items will be deleted. This only clears the category from affected items.',
+    },
+  },
+})

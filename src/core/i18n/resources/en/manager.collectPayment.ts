@@ -1,0 +1,36 @@
+import { section } from '../../section'
+
+/** Taking the money for a visit: the amounts, and the dialog of the bookings table. */
+export const collectTexts = section('manager.collectPayment', {
+  title: 'Collect payment',
+  client: 'Client',
+  base: 'Base total',
+  total: 'Total',
+  notes: 'Notes',
+  notesHint: 'The client reads this.',
+  video: 'Video:',
+  joinVideo: 'Join meeting',
+  extra: 'Extra amount',
+  discountHint: 'By card or link, only this part is paid. The rest stays owed.',
+  tip: 'Tip',
+  customTip: 'Custom tip',
+  custom: 'Custom',
+  billedIn: 'Billed in {{currency}}',
+  paidIn: 'Customer payments in {{currency}}',
+  byPhone: 'Pay on client phone',
+  creating: 'Creating link...',
+  byCard: 'Charge saved card',
+  checkFailed: 'Failed to check the payments.',
+  moneyChanged: 'The price or the payments have changed meanwhile. Check the amounts, then try again.',
+  ready: {
+    text: 'Payment link ready. Share with the client to pay on their phone.',
+    link: 'Hosted invoice link',
+    copy: 'Copy link',
+    copied: 'Link copied.',
+    copyFailed: 'Could not copy link.',
+    open: 'Open link',
+    showQr: 'Show QR',
+    hideQr: 'Hide QR',
+    qrNote: 'QR is optional. Use “Copy link” to share with the client.',
+  },
+})

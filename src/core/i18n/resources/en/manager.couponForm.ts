@@ -1,0 +1,35 @@
+import { section } from '../../section'
+
+/** The coupons' table and their editor. */
+export const couponFormTexts = section('manager.couponForm', {
+  label: 'Coupons',
+  empty: 'No coupons yet.',
+  named: 'coupon {{code}}',
+  columns: {
+    code: 'Code',
+    discount: 'Discount',
+    minOrder: 'Min Order ({{sign}})',
+    maxUses: 'Max Uses',
+    used: 'Used',
+    expires: 'Expires',
+    active: 'Active',
+    services: 'Services',
+    notLoaded: 'Not loaded',
+  },
+  addTitle: 'Add Coupon',
+  editTitle: 'Edit Coupon',
+  type: 'Discount Type',
+  types: { percent: 'Percentage (%)', fixed: 'Fixed Amount ({{sign}})' },
+  percent: 'Discount %',
+  amount: 'Discount Amount ({{sign}})',
+  amountHint: 'Taken off each service that is booked with it',
+  minOrder: 'Minimum Order Value ({{sign}})',
+  minOrderHint: 'Order must reach this value to apply coupon',
+  maxUses: 'Maximum Uses (0 = unlimited)',
+  maxUsesHint: 'How many times the coupon can be used in total',
+  expiresHint: 'Leave blank for no expiration',
+  services: 'Applies To Services',
+  servicesHint: 'A coupon lowers the price of services, never of products.',
+  servicesFailed: 'Failed to load services.',
+  description: 'Description (optional)',
+})

@@ -1,0 +1,152 @@
+import { section } from '../../section'
+
+/** The products' list with its tools, their editor and their stock. */
+export const productListTexts = section('manager.products', {
+  label: 'Products',
+  type: 'Type',
+  types: { digital: 'Digital', physical: 'Physical' },
+  delivery: 'Delivery setup',
+  deliveryHint: 'Configure checkout delivery methods (manual policy) and EasyPost automation in one place.',
+  deliveryText:
+    'Source of truth for checkout delivery policy in Products. Use the Delivery Methods tab for legacy/manual checkout options and EasyPost Automation tab for shipping automation only.',
+  stockHistory: 'Stock history',
+  stockHistoryOf: 'Stock history of {{name}}',
+  hints: { edit: 'Edit', images: 'Images', delete: 'Delete' },
+  deletion: {
+    question: 'Delete {{name}}?',
+    text: 'It leaves the shop for good. To stop selling it for a while, untick “{{visible}}” in its editor.',
+  },
+  editor: {
+    core: 'Core details',
+    seo: 'Catalog and SEO',
+    pricing: 'Pricing and inventory',
+    behavior: 'Product behavior',
+    skuHint: 'Leave blank to auto-generate',
+    slug: 'Slug (optional)',
+    metaTitle: 'Meta title (optional)',
+    metaDescription: 'Meta description (optional)',
+    lowStock: 'Low stock threshold',
+    adjustment: 'Stock will be adjusted from {{before}} to {{after}}. Add a note for audit history.',
+    adjustmentNote: 'Stock adjustment note (optional)',
+    digital: 'Digital product',
+    digitalHint:
+      'Digital setup is managed in the Digital Products workspace (assets, access policy, licensing). Until it has a file or link there, the product is saved as hidden.',
+    override: 'Product delivery override (advanced)',
+    overrideOn:
+      'Override is on. This product uses custom checkout delivery methods, narrowed from Products -> Delivery setup.',
+    overrideOff: 'Override is off. This product uses workspace defaults from Products -> Delivery setup.',
+    both: 'You enabled both options. This is valid:',
+    bothDigital:
+      '1. <strong>Digital product</strong> controls post-payment digital access in Digital Products workspace.',
+    bothOverride: '2. <strong>Delivery override</strong> controls checkout delivery choices for this product only.',
+    notAllowed: {
+      pickup: 'Enable pickup in Products -> Delivery setup first.',
+      shipping: 'Enable shipping in Products -> Delivery setup first.',
+      local_delivery: 'Enable local delivery in Products -> Delivery setup first.',
+    },
+    noMethod: 'Select at least one delivery method when product delivery override is enabled.',
+    hidden: 'It stays hidden until Digital Products has a file or link for its buyers.',
+    stockChanged: {
+      adds: 'There are {{now}} on hand by now, no longer {{before}}. Your change adds {{change}}, which makes {{sum}}. If {{typed}} is a fresh count, cancel and open the product again.',
+      takes:
+        'There are {{now}} on hand by now, no longer {{before}}. Your change takes off {{change}}, which makes {{sum}}. If {{typed}} is a fresh count, cancel and open the product again.',
+      save: 'Save',
+    },
+  },
+  /** What the question mark beside each field of the editor says. */
+  fields: {
+    sku: 'Unique stock code. Leave blank to auto-generate.',
+    name: 'Customer-facing product name.',
+    description: 'Short description shown on product cards and details.',
+    category: 'Use categories to group and filter products.',
+    slug: 'Optional URL-safe identifier for this product.',
+    meta_title: 'SEO page title for this product when indexed.',
+    meta_description: 'SEO summary for search engines.',
+    price: 'Selling price charged to customers.',
+    cost: 'Internal cost for margin reporting.',
+    qty_on_hand: 'Current on-hand inventory quantity.',
+    low_stock_threshold: 'When stock is at or below this number, the list shows low-stock warning.',
+    track_stock: 'If enabled, sales decrement inventory and stock checks apply.',
+    is_digital:
+      'Marks this item as digital. This does not change pickup/shipping/local-delivery checkboxes. Configure digital files/links, licensing, and customer access in Advanced Management -> Digital Products.',
+    delivery_methods_override_enabled:
+      'Checkout-delivery control only. If enabled, this product can narrow pickup/shipping/local-delivery methods relative to Products -> Delivery setup. It does not configure digital file/link access.',
+    is_active: 'If disabled, the product is hidden from public catalog.',
+  },
+  guide: {
+    title: 'Product Management Help',
+    sections: [
+      {
+        text: 'Use this page to create products, control visibility, and keep inventory accurate for checkout and fulfillment.',
+      },
+      {
+        title: 'Field Guide',
+        text: [
+          '<strong>SKU:</strong> Internal stock code. Keep it unique and stable for reporting.',
+          '<strong>Name:</strong> Customer-facing product name.',
+          '<strong>Description:</strong> Short plain-language summary shown on product pages.',
+          '<strong>Category:</strong> Used for grouping/filtering catalog items.',
+          '<strong>Slug:</strong> Optional URL-safe identifier for cleaner links.',
+          '<strong>Meta title / description:</strong> Optional SEO text for public product pages.',
+          '<strong>Price:</strong> Amount customer pays.',
+          '<strong>Cost:</strong> Internal cost for margin tracking.',
+          '<strong>Quantity on hand:</strong> Current inventory count.',
+          '<strong>Low stock threshold:</strong> Warning level used in manager list.',
+          '<strong>Track inventory:</strong> If on, sales decrement stock and stock checks apply.',
+          '<strong>Digital product:</strong> Marks item as digital. Digital asset/library/access policy is managed in the <strong>Digital Products</strong> workspace.',
+          '<strong>Visible on site:</strong> If off, hidden from public catalog.',
+        ],
+      },
+      {
+        title: 'Example Setup',
+        text: '<strong>Example:</strong> “Sterling Silver Ring”',
+        points: [
+          'SKU: <code>RING-STERLING-001</code>',
+          'Category: <code>Jewelry</code>',
+          'Price: <code>129.00</code> / Cost: <code>62.00</code>',
+          'Quantity on hand: <code>18</code>',
+          'Low stock threshold: <code>5</code>',
+          'Track inventory: <code>On</code>',
+          'Visible on site: <code>On</code>',
+        ],
+      },
+      {
+        title: 'Manager Tips',
+        points: [
+          'Use the Images action to upload product photos after saving.',
+          'Use <strong>Delivery setup</strong> to control checkout delivery methods and EasyPost automation policy.',
+          'For physical products, keep <strong>Track inventory</strong> enabled.',
+          'Set low-stock threshold early to avoid overselling.',
+        ],
+      },
+    ],
+  },
+  stock: {
+    alerts: 'Low-stock alerts: {{count}}',
+    out: 'Out of stock: {{count}}',
+    low: 'Low stock: {{count}}',
+    level: 'Stock {{stock}} / threshold {{threshold}}',
+    whatAlerts: 'low-stock alerts',
+    alertsFailed: 'Failed to load low-stock alerts.',
+    historyTitle: 'Stock history - {{name}}',
+    whatMovements: 'stock movements',
+    movementsFailed: 'Failed to load stock movements.',
+    movements: 'Stock movements',
+    allMovements: 'Global stock movements',
+    empty: 'No stock movements yet.',
+    nothingFound: 'No movement records for current filters.',
+    product: 'Product',
+    reason: 'Reason',
+    reasonIs: 'Reason: {{reason}}',
+    all: 'All',
+    search: 'SKU, name, note',
+    page: 'Page {{page}}',
+    records: '{{count}} records',
+    reasons: {
+      manual_adjustment: 'Manual adjustment',
+      sale: 'Sale',
+      refund_restock: 'Refund restock',
+      order_capture: 'Order capture',
+    },
+  },
+})

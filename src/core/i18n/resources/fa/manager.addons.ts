@@ -1,0 +1,45 @@
+import type { Translation } from '../../section'
+import type { addonTexts } from '../en/manager.addons'
+
+export default {
+  title: 'خدمات جانبی',
+  add: 'افزودن خدمت جانبی',
+  edit: 'ویرایش خدمت جانبی',
+  empty: 'هنوز خدمت جانبی‌ای نیست.',
+  loadFailed: 'بارگیری نشد',
+  columns: { name: 'نام', service: 'خدمت مرتبط', price: 'قیمت', duration: 'مدت (دقیقه)' },
+  fields: {
+    name: 'نام',
+    noName: 'نام را وارد کنید',
+    description: 'توضیحات',
+    price: 'قیمت ({{sign}})',
+    duration: 'مدت (دقیقه)',
+    service: 'خدمت مرتبط',
+  },
+  created: 'خدمت جانبی اضافه شد',
+  updated: 'خدمت جانبی به‌روز شد',
+  question: 'این خدمت جانبی حذف شود؟',
+  images: {
+    title: 'تصاویر خدمت جانبی',
+    empty: 'هنوز تصویری نیست',
+    loadFailed: 'تصاویر بارگیری نشد',
+    uploaded: 'تصویر بارگذاری شد',
+    uploadFailed: 'تصویر بارگذاری نشد',
+    removed: 'تصویر حذف شد',
+    removeFailed: 'تصویر حذف نشد',
+  },
+  resources: {
+    title: 'اتاق‌ها و تجهیزات',
+    label: 'اتاق‌ها و تجهیزات',
+    add: 'افزودن اتاق یا تجهیزات',
+    edit: 'ویرایش اتاق یا تجهیزات',
+    name: 'نام',
+    capacity: 'ظرفیت',
+    description: 'توضیحات',
+    empty: 'هنوز اتاق یا تجهیزاتی نیست.',
+    loadFailed: 'فهرست بارگیری نشد',
+    added: 'اضافه شد',
+    updated: 'به‌روز شد',
+    question: 'این مورد حذف شود؟',
+  },
+} satisfies Translation<typeof addonTexts>

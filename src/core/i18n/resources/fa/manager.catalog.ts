@@ -1,0 +1,71 @@
+import type { Translation } from '../../section'
+import type { catalogTexts } from '../en/manager.catalog'
+
+export default {
+  services: 'خدمات',
+  actions: 'عملیات',
+  imagesOf: 'تصاویر \u2068{{name}}\u2069',
+  editOf: 'ویرایش \u2068{{name}}\u2069',
+  deleteOf: 'حذف \u2068{{name}}\u2069',
+  deleteFailed: 'حذف نشد',
+  saveFailed: 'ذخیره نشد',
+  editor: { create: 'ایجاد', update: 'ذخیره' },
+  bookings: 'رزروها',
+  bookingsFailed: 'رزروها بارگیری نشد.',
+  visits: 'نوبت‌های پیش رو برای آن: {{count}}. این رزروها باقی می‌مانند.',
+  noVisits: 'نوبت آینده‌ای برای آن رزرو نشده است.',
+  images: {
+    upload: 'بارگذاری تصویر',
+    uploading: 'در حال بارگذاری…',
+    what: 'تصاویر',
+    remove: 'حذف تصویر',
+    removeOne: 'حذف تصویر \u2068{{name}}\u2069',
+  },
+  category: {
+    label: 'دسته',
+    hint: 'یکی از دسته‌ها را انتخاب کنید یا نام تازه‌ای بنویسید.',
+    placeholder: 'انتخاب یا نوشتن دسته',
+  },
+  categories: {
+    all: 'همه دسته‌ها',
+    manage: 'مدیریت دسته‌ها',
+    titles: { service: 'مدیریت دسته‌های خدمات', product: 'مدیریت دسته‌های محصولات' },
+    subtitle:
+      'نام یک دسته را تغییر دهید یا آن را بردارید. با برداشتن دسته، خدمات و محصولات آن می‌مانند و بدون دسته می‌شوند.',
+    loading: 'در حال بارگیری دسته‌ها…',
+    emptyTitle: 'هنوز دسته‌ای نیست',
+    empty: 'هنگام ساخت یا ویرایش هر خدمت یا محصول، دسته آن را بنویسید.',
+    note: 'دسته در خود هر خدمت یا محصول ذخیره می‌شود و فهرست جداگانه‌ای ندارد.',
+    uncategorized: 'بدون دسته',
+    items: {
+      service: { one: '{{count}} خدمت', many: '{{count}} خدمت' },
+      product: { one: '{{count}} محصول', many: '{{count}} محصول' },
+    },
+    rename: 'تغییر نام',
+    renameOf: 'تغییر نام \u2068{{name}}\u2069',
+    remove: 'برداشتن',
+    removeOf: 'برداشتن \u2068{{name}}\u2069',
+    newName: 'نام تازه دسته',
+    review: 'ادامه',
+    noName: 'نام دسته را وارد کنید.',
+    sameName: 'نام دیگری وارد کنید.',
+    duplicates: 'شاید دسته تکراری دارید',
+    duplicate:
+      'به نظر می‌رسد \u2068{{names}}\u2069 یک دسته باشند. با «تغییر نام» آن‌ها را یکسان کنید؛ مثلاً <strong>{{suggestion}}</strong>.',
+    and: ' و ',
+    moved: 'انتقال {{items}} به «{{category}}» انجام شد.',
+    failed: 'دسته تغییر نکرد.',
+    renaming: {
+      title: 'نام دسته تغییر کند؟',
+      confirm: 'تغییر نام',
+      text: 'دسته {{items}} از <strong>{{from}}</strong> به <strong>{{to}}</strong> تغییر می‌کند.',
+      note: 'خدمات و محصولات فعال می‌مانند و فقط نام دسته آن‌ها تغییر می‌کند.',
+    },
+    removal: {
+      title: 'این دسته برداشته شود؟',
+      confirm: 'برداشتن دسته',
+      text: 'با این کار {{items}} <strong>بدون دسته</strong> می‌شود.',
+      note: 'چیزی حذف نمی‌شود و فقط دسته آن‌ها برداشته می‌شود.',
+    },
+  },
+} satisfies Translation<typeof catalogTexts>

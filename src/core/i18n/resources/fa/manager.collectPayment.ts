@@ -1,0 +1,36 @@
+import type { Translation } from '../../section'
+import type { collectTexts } from '../en/manager.collectPayment'
+
+export default {
+  title: 'دریافت وجه',
+  client: 'مشتری',
+  base: 'مانده پرداخت',
+  total: 'جمع کل',
+  notes: 'یادداشت',
+  notesHint: 'مشتری این متن را می‌بیند.',
+  video: 'تماس تصویری:',
+  joinVideo: 'پیوستن به جلسه',
+  extra: 'مبلغ اضافه',
+  discountHint: 'با کارت یا لینک فقط همین بخش پرداخت می‌شود و بقیه بدهی مشتری می‌ماند.',
+  tip: 'انعام',
+  customTip: 'مبلغ انعام',
+  custom: 'دلخواه',
+  billedIn: 'ارز فاکتور: {{currency}}',
+  paidIn: 'ارز پرداخت مشتری: {{currency}}',
+  byPhone: 'پرداخت با گوشی مشتری',
+  creating: 'در حال ساخت لینک…',
+  byCard: 'برداشت از کارت',
+  checkFailed: 'پرداخت‌ها بررسی نشد.',
+  moneyChanged: 'قیمت یا پرداخت‌ها در این فاصله تغییر کرده است. مبالغ را بررسی کنید و دوباره امتحان کنید.',
+  ready: {
+    text: 'لینک پرداخت آماده است. آن را برای مشتری بفرستید تا با گوشی خود پرداخت کند.',
+    link: 'لینک فاکتور',
+    copy: 'کپی لینک',
+    copied: 'لینک کپی شد.',
+    copyFailed: 'لینک کپی نشد.',
+    open: 'بازکردن لینک',
+    showQr: 'نمایش کد QR',
+    hideQr: 'پنهان‌کردن کد QR',
+    qrNote: 'کد QR اختیاری است. برای فرستادن لینک به مشتری از «کپی لینک» استفاده کنید.',
+  },
+} satisfies Translation<typeof collectTexts>

@@ -1,0 +1,35 @@
+import type { Translation } from '../../section'
+import type { couponFormTexts } from '../en/manager.couponForm'
+
+export default {
+  label: 'کدهای تخفیف',
+  empty: 'هنوز کد تخفیفی نیست.',
+  named: 'کد تخفیف \u2068{{code}}\u2069',
+  columns: {
+    code: 'کد',
+    discount: 'تخفیف',
+    minOrder: 'حداقل سفارش ({{sign}})',
+    maxUses: 'سقف استفاده',
+    used: 'استفاده‌شده',
+    expires: 'انقضا',
+    active: 'فعال',
+    services: 'خدمات',
+    notLoaded: 'بارگیری نشد',
+  },
+  addTitle: 'افزودن کد تخفیف',
+  editTitle: 'ویرایش کد تخفیف',
+  type: 'نوع تخفیف',
+  types: { percent: 'درصدی (٪)', fixed: 'مبلغ ثابت ({{sign}})' },
+  percent: 'درصد تخفیف',
+  amount: 'مبلغ تخفیف ({{sign}})',
+  amountHint: 'از قیمت هر خدمتی که با آن رزرو شود کم می‌شود',
+  minOrder: 'حداقل مبلغ سفارش ({{sign}})',
+  minOrderHint: 'کد تخفیف از این مبلغ به بالا قابل استفاده است',
+  maxUses: 'سقف استفاده (0 یعنی نامحدود)',
+  maxUsesHint: 'کد تخفیف در مجموع چند بار قابل استفاده است',
+  expiresHint: 'برای کد بدون انقضا خالی بگذارید',
+  services: 'خدمات مشمول تخفیف',
+  servicesHint: 'کد تخفیف قیمت خدمات را کم می‌کند، نه محصولات را.',
+  servicesFailed: 'خدمات بارگیری نشد.',
+  description: 'توضیحات (اختیاری)',
+} satisfies Translation<typeof couponFormTexts>

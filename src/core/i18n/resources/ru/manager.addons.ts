@@ -1,0 +1,45 @@
+import type { Translation } from '../../section'
+import type { addonTexts } from '../en/manager.addons'
+
+export default {
+  title: 'Доп. услуги',
+  add: 'Добавить доп. услугу',
+  edit: 'Изменить доп. услугу',
+  empty: 'Доп. услуг пока нет.',
+  loadFailed: 'Не удалось загрузить',
+  columns: { name: 'Название', service: 'К какой услуге', price: 'Цена', duration: 'Минут' },
+  fields: {
+    name: 'Название',
+    noName: 'Укажите название',
+    description: 'Описание',
+    price: 'Цена ({{sign}})',
+    duration: 'Длительность (мин)',
+    service: 'К какой услуге',
+  },
+  created: 'Доп. услуга добавлена',
+  updated: 'Доп. услуга обновлена',
+  question: 'Удалить эту доп. услугу?',
+  images: {
+    title: 'Изображения доп. услуги',
+    empty: 'Изображений пока нет',
+    loadFailed: 'Не удалось загрузить изображения',
+    uploaded: 'Изображение загружено',
+    uploadFailed: 'Не удалось загрузить изображение',
+    removed: 'Изображение удалено',
+    removeFailed: 'Не удалось удалить',
+  },
+  resources: {
+    title: 'Кабинеты и оборудование',
+    label: 'Кабинеты и оборудование',
+    add: 'Добавить',
+    edit: 'Изменить кабинет или оборудование',
+    name: 'Название',
+    capacity: 'Мест',
+    description: 'Описание',
+    empty: 'Кабинетов и оборудования пока нет.',
+    loadFailed: 'Не удалось загрузить список',
+    added: 'Добавлено',
+    updated: 'Изменения сохранены',
+    question: 'Удалить этот кабинет или оборудование?',
+  },
+} satisfies Translation<typeof addonTexts>

@@ -1,0 +1,71 @@
+import type { Translation } from '../../section'
+import type { catalogTexts } from '../en/manager.catalog'
+
+export default {
+  services: 'Услуги',
+  actions: 'Действия',
+  imagesOf: 'Изображения: {{name}}',
+  editOf: 'Изменить: {{name}}',
+  deleteOf: 'Удалить: {{name}}',
+  deleteFailed: 'Не удалось удалить',
+  saveFailed: 'Не удалось сохранить',
+  editor: { create: 'Создать', update: 'Сохранить' },
+  bookings: 'записи',
+  bookingsFailed: 'Не удалось загрузить записи.',
+  visits: 'Предстоящих визитов: {{count}}. Записи останутся.',
+  noVisits: 'Предстоящих визитов нет.',
+  images: {
+    upload: 'Загрузить изображение',
+    uploading: 'Загрузка…',
+    what: 'изображения',
+    remove: 'Удалить изображение',
+    removeOne: 'Удалить изображение {{name}}',
+  },
+  category: {
+    label: 'Категория',
+    hint: 'Выберите категорию из списка или введите новую.',
+    placeholder: 'Выберите или введите категорию',
+  },
+  categories: {
+    all: 'Все категории',
+    manage: 'Категории',
+    titles: { service: 'Категории услуг', product: 'Категории товаров' },
+    subtitle:
+      'Здесь можно переименовать категорию или убрать её. Сами услуги и товары останутся, но будут без категории.',
+    loading: 'Загрузка категорий…',
+    emptyTitle: 'Категорий пока нет',
+    empty: 'Категория появится, когда вы укажете её у услуги или товара.',
+    note: 'Категория указывается у каждой услуги и каждого товара. Отдельного списка категорий нет.',
+    uncategorized: 'Без категории',
+    items: {
+      service: { one: 'Услуг: {{count}}', many: 'Услуг: {{count}}' },
+      product: { one: 'Товаров: {{count}}', many: 'Товаров: {{count}}' },
+    },
+    rename: 'Переименовать',
+    renameOf: 'Переименовать категорию {{name}}',
+    remove: 'Убрать',
+    removeOf: 'Убрать категорию {{name}}',
+    newName: 'Новое название категории',
+    review: 'Продолжить',
+    noName: 'Введите название категории.',
+    sameName: 'Введите другое название.',
+    duplicates: 'Похоже, есть повторы',
+    duplicate:
+      '{{names}} — похоже, одна и та же категория. Переименуйте их одинаково, например <strong>{{suggestion}}</strong>.',
+    and: ' и ',
+    moved: 'Новая категория: {{category}}. {{items}}.',
+    failed: 'Не удалось изменить категорию.',
+    renaming: {
+      title: 'Переименовать категорию?',
+      confirm: 'Переименовать',
+      text: 'Категория <strong>{{from}}</strong> будет называться <strong>{{to}}</strong>. {{items}}.',
+      note: 'Сами услуги и товары не изменятся, только название их категории.',
+    },
+    removal: {
+      title: 'Убрать категорию?',
+      confirm: 'Убрать категорию',
+      text: '{{items}}. После этого — <strong>без категории</strong>.',
+      note: 'Ничего не удалится: у услуг и товаров исчезнет только категория.',
+    },
+  },
+} satisfies Translation<typeof catalogTexts>

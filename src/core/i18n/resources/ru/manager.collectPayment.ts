@@ -1,0 +1,36 @@
+import type { Translation } from '../../section'
+import type { collectTexts } from '../en/manager.collectPayment'
+
+export default {
+  title: 'Принять оплату',
+  client: 'Клиент',
+  base: 'Осталось оплатить',
+  total: 'Итого',
+  notes: 'Комментарий',
+  notesHint: 'Клиент увидит этот текст.',
+  video: 'Видеовстреча:',
+  joinVideo: 'Подключиться',
+  extra: 'Дополнительно',
+  discountHint: 'Картой или по ссылке оплачивается только эта часть. Остальное клиент останется должен.',
+  tip: 'Чаевые',
+  customTip: 'Сумма чаевых',
+  custom: 'Другие',
+  billedIn: 'Валюта счёта: {{currency}}',
+  paidIn: 'Клиент платит в {{currency}}',
+  byPhone: 'Оплата на телефоне клиента',
+  creating: 'Создаём ссылку…',
+  byCard: 'Списать с карты',
+  checkFailed: 'Не удалось проверить платежи.',
+  moneyChanged: 'Цена или платежи тем временем изменились. Проверьте суммы и попробуйте снова.',
+  ready: {
+    text: 'Ссылка на оплату готова. Отправьте её клиенту, и он оплатит со своего телефона.',
+    link: 'Ссылка на счёт',
+    copy: 'Копировать ссылку',
+    copied: 'Ссылка скопирована.',
+    copyFailed: 'Не удалось скопировать ссылку.',
+    open: 'Открыть ссылку',
+    showQr: 'Показать QR-код',
+    hideQr: 'Скрыть QR-код',
+    qrNote: 'QR-код не обязателен. Нажмите «Копировать ссылку» и отправьте её клиенту.',
+  },
+} satisfies Translation<typeof collectTexts>

@@ -1,0 +1,35 @@
+import type { Translation } from '../../section'
+import type { couponFormTexts } from '../en/manager.couponForm'
+
+export default {
+  label: 'Купоны',
+  empty: 'Купонов пока нет.',
+  named: 'купон {{code}}',
+  columns: {
+    code: 'Код',
+    discount: 'Скидка',
+    minOrder: 'Мин. заказ ({{sign}})',
+    maxUses: 'Лимит',
+    used: 'Использован',
+    expires: 'Действует до',
+    active: 'Активен',
+    services: 'Услуги',
+    notLoaded: 'Не загружено',
+  },
+  addTitle: 'Добавить купон',
+  editTitle: 'Изменить купон',
+  type: 'Вид скидки',
+  types: { percent: 'Проценты (%)', fixed: 'Сумма ({{sign}})' },
+  percent: 'Скидка, %',
+  amount: 'Скидка ({{sign}})',
+  amountHint: 'Снимается с цены каждой услуги в записи',
+  minOrder: 'Минимальная сумма заказа ({{sign}})',
+  minOrderHint: 'Купон действует, если заказ не меньше этой суммы',
+  maxUses: 'Лимит использований (0 — без ограничений)',
+  maxUsesHint: 'Сколько раз купоном можно воспользоваться всего',
+  expiresHint: 'Оставьте пустым, если купон бессрочный',
+  services: 'На какие услуги действует',
+  servicesHint: 'Купон снижает цену услуг, но не товаров.',
+  servicesFailed: 'Не удалось загрузить услуги.',
+  description: 'Описание (необязательно)',
+} satisfies Translation<typeof couponFormTexts>

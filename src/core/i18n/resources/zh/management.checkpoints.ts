@@ -1,0 +1,40 @@
+import type { Translation } from '../../section'
+import type { checkpointTexts } from '../en/management.checkpoints'
+
+export default {
+  name: '还原点名称',
+  nameExample: '首页改版前',
+  note: '备注（可选）',
+  save: '保存还原点',
+  saveHint: '保存网站草稿的当前状态：页面、版块内容、SEO 与页面设置，以及网站设置。',
+  refresh: '刷新',
+  empty: '还没有还原点。',
+  listNotLoaded: '还原点加载失败。',
+  numbered: '还原点 #{{id}}',
+  unnamed: '还原点',
+  pageCount: '{{count}} 个页面',
+  onePage: '1 个页面',
+  manyPages: '{{count}} 个页面',
+  savedBy: '保存人：{{author}}',
+  unknownAuthor: '未知',
+  preview: '预览',
+  restore: '恢复',
+  restoreAndPublish: '恢复并发布',
+  delete: '删除',
+  questions: {
+    delete: { title: '删除还原点？', text: '“{{name}}”删除后无法找回。' },
+    restore: { title: '恢复到此还原点？', text: '当前草稿页面将替换为“{{name}}”中的页面。' },
+    restoreAndPublish: { title: '恢复并发布？', text: '网站将恢复到“{{name}}”，并立即发布。' },
+    advice: '如果以后可能还需要当前版本，请先为它保存一个还原点。',
+  },
+  snapshot: {
+    title: '还原点预览',
+    close: '关闭',
+    loading: '正在加载还原点…',
+    loadFailed: '还原点预览加载失败。',
+    pages: '包含的页面',
+    page: '页面 {{number}}',
+    homepage: '首页',
+    empty: '此还原点中没有页面。',
+  },
+} satisfies Translation<typeof checkpointTexts>

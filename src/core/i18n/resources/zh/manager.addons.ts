@@ -1,0 +1,45 @@
+import type { Translation } from '../../section'
+import type { addonTexts } from '../en/manager.addons'
+
+export default {
+  title: '附加项目',
+  add: '添加附加项目',
+  edit: '编辑附加项目',
+  empty: '还没有附加项目。',
+  loadFailed: '加载失败',
+  columns: { name: '名称', service: '关联服务', price: '价格', duration: '分钟' },
+  fields: {
+    name: '名称',
+    noName: '请输入名称',
+    description: '描述',
+    price: '价格（{{sign}}）',
+    duration: '时长（分钟）',
+    service: '关联服务',
+  },
+  created: '附加项目已添加',
+  updated: '附加项目已更新',
+  question: '删除此附加项目？',
+  images: {
+    title: '附加项目图片',
+    empty: '还没有图片',
+    loadFailed: '图片加载失败',
+    uploaded: '图片已上传',
+    uploadFailed: '图片上传失败',
+    removed: '图片已删除',
+    removeFailed: '图片删除失败',
+  },
+  resources: {
+    title: '场地与设备',
+    label: '场地与设备',
+    add: '添加场地或设备',
+    edit: '编辑场地或设备',
+    name: '名称',
+    capacity: '容量',
+    description: '描述',
+    empty: '还没有场地或设备。',
+    loadFailed: '场地与设备加载失败',
+    added: '已添加',
+    updated: '已更新',
+    question: '删除此场地或设备？',
+  },
+} satisfies Translation<typeof addonTexts>

@@ -1,0 +1,36 @@
+import type { Translation } from '../../section'
+import type { collectTexts } from '../en/manager.collectPayment'
+
+export default {
+  title: '收款',
+  client: '客户',
+  base: '待付金额',
+  total: '合计',
+  notes: '备注',
+  notesHint: '客户会看到此内容。',
+  video: '视频：',
+  joinVideo: '加入会议',
+  extra: '额外费用',
+  discountHint: '通过银行卡或链接只收取这部分，其余款项仍为待付。',
+  tip: '小费',
+  customTip: '小费金额',
+  custom: '自定义',
+  billedIn: '账单货币：{{currency}}',
+  paidIn: '客户付款货币：{{currency}}',
+  byPhone: '客户用手机付款',
+  creating: '正在创建链接…',
+  byCard: '从已绑卡扣款',
+  checkFailed: '付款记录核对失败。',
+  moneyChanged: '价格或付款刚刚有变动。请核对金额后重试。',
+  ready: {
+    text: '付款链接已创建。发给客户后，客户即可用手机付款。',
+    link: '账单链接',
+    copy: '复制链接',
+    copied: '链接已复制。',
+    copyFailed: '链接复制失败。',
+    open: '打开链接',
+    showQr: '显示二维码',
+    hideQr: '隐藏二维码',
+    qrNote: '二维码并非必需。点击“复制链接”即可发给客户。',
+  },
+} satisfies Translation<typeof collectTexts>

@@ -1,0 +1,35 @@
+import type { Translation } from '../../section'
+import type { couponFormTexts } from '../en/manager.couponForm'
+
+export default {
+  label: '优惠券',
+  empty: '还没有优惠券。',
+  named: '优惠券 {{code}}',
+  columns: {
+    code: '优惠码',
+    discount: '减免',
+    minOrder: '最低消费（{{sign}}）',
+    maxUses: '次数上限',
+    used: '已使用',
+    expires: '到期日',
+    active: '启用',
+    services: '适用服务',
+    notLoaded: '未加载',
+  },
+  addTitle: '添加优惠券',
+  editTitle: '编辑优惠券',
+  type: '优惠方式',
+  types: { percent: '按比例减免（%）', fixed: '固定金额（{{sign}}）' },
+  percent: '减免（%）',
+  amount: '减免金额（{{sign}}）',
+  amountHint: '使用优惠券预约的每项服务都减去此金额',
+  minOrder: '最低消费（{{sign}}）',
+  minOrderHint: '订单达到此金额才能使用优惠券',
+  maxUses: '使用次数上限（0 = 不限）',
+  maxUsesHint: '优惠券总共可以使用多少次',
+  expiresHint: '留空则永不过期',
+  services: '适用服务',
+  servicesHint: '优惠券只减免服务的价格，不适用于商品。',
+  servicesFailed: '服务加载失败。',
+  description: '说明（可选）',
+} satisfies Translation<typeof couponFormTexts>

@@ -1,0 +1,85 @@
+import type { Translation } from '../../section'
+import type { packageTexts } from '../en/manager.packages'
+
+export default {
+  title: '套餐模板',
+  subtitle: '为指定服务创建预付套餐。每项服务一个套餐。',
+  label: '套餐',
+  empty: '还没有套餐。',
+  loadFailed: '套餐加载失败。',
+  columns: {
+    package: '套餐',
+    service: '服务',
+    sessions: '次数',
+    price: '价格',
+    expires: '有效期',
+    window: '可预约期间',
+  },
+  notSold: '未销售：请先在此服务中允许使用套餐。',
+  days: '{{count}} 天',
+  noExpiry: '永不过期',
+  anyDate: '任意日期',
+  window: '{{start}} 至 {{end}}',
+  anyTime: '不限开始时间',
+  openEnded: '不限结束时间',
+  fields: {
+    name: '套餐名称',
+    service: '服务',
+    sessions: '包含次数',
+    sessionsHelp: '套餐包含的次数。每次预约扣 1 次。',
+    price: '套餐价格',
+    priceHelp: '客户购买整个套餐所付的总金额。',
+    expires: '有效期（天）',
+    expiresHelp: '购买后超过此天数，剩余次数失效。留空则永不过期。',
+    expiresHint: '留空则永不过期。',
+    start: '可预约期间开始',
+    end: '可预约期间结束',
+    windowHint: '可选。客户随时可以购买套餐，但次数只能用于此期间内的预约。时间按您当前的时区填写。',
+  },
+  create: '创建套餐',
+  update: '保存套餐',
+  saved: '套餐已保存。',
+  saveFailed: '套餐保存失败。',
+  refusals: {
+    noService: '请为套餐选择服务。',
+    price: '请填写有效的套餐价格。',
+    expires: '有效期至少为 1 天。',
+    window: '可预约期间的结束时间必须晚于开始时间。',
+  },
+  deletion: {
+    question: '删除此套餐？',
+    text: '删除后不再销售。已购买的客户仍可使用剩余次数。',
+    done: '套餐已删除。',
+    failed: '套餐删除失败。',
+  },
+  help: {
+    label: '使用说明',
+    title: '套餐帮助',
+    sections: [
+      { text: '客户预先付款，之后用套餐次数预约时，请使用套餐。' },
+      {
+        title: '示例',
+        text: [
+          '一位教练每次上课 4 小时，希望一名学员在四月预约 8 次课。',
+          '服务时长：240 分钟',
+          '包含次数：8',
+          '可预约期间：4 月 1 日至 4 月 30 日',
+          '购买后，客户可在此期间预约最多 8 次 4 小时的课程。每次预约扣 1 次。',
+        ],
+      },
+      {
+        title: '如果 5 名学员各需要一个名额',
+        text: '套餐按客户记录。5 名学员要各自使用套餐，就需要各自购买，或由经理分别发放。',
+      },
+      {
+        title: '重要规则',
+        points: [
+          '套餐价格是预付总额，不是单次价格。',
+          '每个预约扣 1 次。',
+          '可预约期间限制的是次数的使用时间，不是购买时间。',
+          '有效期与可预约期间互不影响。如果可预约期间已经足够，有效期可以留空。',
+        ],
+      },
+    ],
+  },
+} satisfies Translation<typeof packageTexts>

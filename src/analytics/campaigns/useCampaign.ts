@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
+import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { localizedTime } from '@/core/i18n/localizedTime'
 import { readyTexts } from '@/core/i18n/readyTexts'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { fieldTexts } from '@/core/i18n/resources/en/kit.fields'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatDollars } from '@/core/money/formatMoney'
 import { ask } from '@/core/ui/ask'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { type CampaignParameters, type CampaignPreviewRow, campaignsApi } from './campaignsApi'
@@ -38,7 +38,7 @@ export function useCampaign({ key, fields }: CampaignType) {
   const sending = useCampaignSending(key)
 
   function limitsOf({ services, min_order_value }: NonNullable<typeof coupon>, { onlyFor, fromAmount } = texts) {
-    const least = min_order_value && fill(fromAmount, { amount: formatDollars(min_order_value) })
+    const least = min_order_value && fill(fromAmount, { amount: localizedDollars(min_order_value) })
     return [services && fill(onlyFor, { services }), least].filter(Boolean).join(' ')
   }
 

@@ -4,6 +4,7 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { formatIsoInViewerZone } from '@/core/dates/datePatterns'
 import { humanizeCode } from '@/core/format'
+import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
@@ -11,7 +12,6 @@ import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { useTexts } from '@/core/i18n/useTexts'
-import { formatDollars } from '@/core/money/formatMoney'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Loaded } from '@/core/ui/Loaded'
@@ -36,7 +36,7 @@ export function BookingPaymentsDialog({ booking, onClose }: BookingDialogProps) 
     const parts = [
       status && paymentStatusLabel(status, statusTexts),
       wordOf(type, codes, humanizeCode(type)),
-      formatDollars(amount, currency || booking.currency),
+      localizedDollars(amount, currency || booking.currency),
       wordOf(method, codes, humanizeCode(method)),
     ]
     return (

@@ -4,11 +4,11 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { NO_VALUE } from '@/core/format'
+import { localizedCentsWithCurrency } from '@/core/i18n/localizedMoney'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { collectTexts } from '@/core/i18n/resources/en/manager.collectPayment'
 import { useTexts } from '@/core/i18n/useTexts'
-import { formatCentsWithCurrency } from '@/core/money/cents'
 import { SendButton } from '@/core/money/SendButton'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
@@ -86,7 +86,7 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
       />
       <TextField
         label={texts.total}
-        value={amounts ? formatCentsWithCurrency(amounts.total, currency) : NO_VALUE}
+        value={amounts ? localizedCentsWithCurrency(amounts.total, currency) : NO_VALUE}
         slotProps={{ input: { readOnly: true, sx: { fontWeight: 700 } } }}
       />
       <LinkTipNote amounts={amounts} />

@@ -1,6 +1,6 @@
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import type { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { fill } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import { amountLeft, amountOverpaid, toldPrice } from '../common/bookingPayment'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { bookingCurrency } from './amountBuilder'
@@ -13,7 +13,7 @@ export function priceChange(
 ): string {
   const [price, newPrice] = [toldPrice(before), toldPrice(now)]
   if (price === null || newPrice === null || price === newPrice) return ''
-  const money = (amount: number) => formatMoney(amount, bookingCurrency(now))
+  const money = (amount: number) => localizedMoney(amount, bookingCurrency(now))
   const [left, overpaid] = [amountLeft(now), amountOverpaid(now)]
   return [
     fill(texts.priceChange, { before: money(price), after: money(newPrice) }),

@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { Suspense, useState } from 'react'
+import { localizedCentsWithCurrency } from '@/core/i18n/localizedMoney'
 import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
@@ -9,7 +10,6 @@ import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.st
 import { checkoutTexts } from '@/core/i18n/resources/en/manager.checkout'
 import { collectTexts } from '@/core/i18n/resources/en/manager.collectPayment'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatCentsWithCurrency } from '@/core/money/cents'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
@@ -83,7 +83,9 @@ export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose
           onChange={checkout.setInput}
         />
         <Typography variant="h6" component="p" aria-live="polite">
-          {amounts ? fill(texts.total, { amount: formatCentsWithCurrency(amounts.total, currency) }) : texts.mistyped}
+          {amounts
+            ? fill(texts.total, { amount: localizedCentsWithCurrency(amounts.total, currency) })
+            : texts.mistyped}
         </Typography>
       </SectionCard>
       <PaymentMethods booking={booking} checkout={checkout} onStep={setStep} />

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import TextField from '@mui/material/TextField'
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
@@ -9,7 +10,6 @@ import { checkoutTexts } from '@/core/i18n/resources/en/manager.checkout'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { toCents } from '@/core/money/cents'
-import { formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { bookingCurrency } from '../bookings/amountBuilder'
@@ -40,7 +40,7 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
   const { cancel } = useReadyTexts(kitTexts)
   const [note, setNote] = useState('')
   const amount = amountOffline(booking)
-  const recorded = formatMoney(amount ?? 0, bookingCurrency(booking))
+  const recorded = localizedMoney(amount ?? 0, bookingCurrency(booking))
   const sum = [amount && recorded, clientName(booking)].filter(Boolean).join(', ')
   const look = queryOptions({
     queryKey: ['manager-booking', booking.id],

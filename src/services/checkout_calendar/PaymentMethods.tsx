@@ -1,9 +1,9 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { checkoutTexts } from '@/core/i18n/resources/en/manager.checkout'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { hasDeviceCode } from '@/core/session/handedOver'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
@@ -59,7 +59,7 @@ export function PaymentMethods({ booking, checkout, onStep }: Props) {
           }
         >
           {fill(canRefund ? texts.overpaid : texts.overpaidAsk, {
-            amount: formatMoney(overpaid, bookingCurrency(booking)),
+            amount: localizedMoney(overpaid, bookingCurrency(booking)),
           })}
         </Alert>
       )}

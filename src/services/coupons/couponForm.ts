@@ -1,5 +1,5 @@
+import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { joinEdits } from '@/core/merge/joinEdits'
-import { formatDollars } from '@/core/money/formatMoney'
 import type { Coupon } from '../shared/catalog'
 
 export interface CouponValues {
@@ -20,7 +20,7 @@ export const expiryDate = ({ valid_to }: Coupon) => valid_to?.slice(0, 10) ?? ''
 
 export function describeDiscount({ discount_percent, discount_fixed }: Coupon): string {
   if (discount_percent > 0) return `${discount_percent}%`
-  return discount_fixed > 0 ? formatDollars(discount_fixed) : '-'
+  return discount_fixed > 0 ? localizedDollars(discount_fixed) : '-'
 }
 
 export function couponValues(coupon: Coupon): CouponValues {

@@ -1,9 +1,10 @@
+import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { localizedTime } from '@/core/i18n/localizedTime'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { couponFormTexts } from '@/core/i18n/resources/en/manager.couponForm'
 import { couponTexts } from '@/core/i18n/resources/en/manager.coupons'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { currencySign, formatDollars } from '@/core/money/formatMoney'
+import { currencySign } from '@/core/money/formatMoney'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { describeCouponServices, type Service } from '../shared/catalog'
@@ -26,7 +27,7 @@ export function useCouponColumns(services: Service[]): Column<ListedCoupon>[] {
     },
     {
       label: fill(texts.minOrder, { sign: currencySign() }),
-      cell: ({ min_order_value }) => (min_order_value ? formatDollars(min_order_value) : '-'),
+      cell: ({ min_order_value }) => (min_order_value ? localizedDollars(min_order_value) : '-'),
       sortBy: ({ min_order_value }) => min_order_value,
       numeric: true,
     },

@@ -1,10 +1,11 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { Suspense, useState } from 'react'
+import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { addonTexts } from '@/core/i18n/resources/en/manager.addons'
 import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { currencySign, formatDollars } from '@/core/money/formatMoney'
+import { currencySign } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormText } from '@/core/ui/form/FormFields'
 import { FormSearchSelect } from '@/core/ui/form/FormSearchSelect'
@@ -33,7 +34,7 @@ export function AddonManagement() {
     {
       label: heads.price,
       numeric: true,
-      cell: ({ base_price }) => formatDollars(base_price),
+      cell: ({ base_price }) => localizedDollars(base_price),
       sortBy: ({ base_price }) => base_price,
     },
     { label: heads.duration, numeric: true, cell: ({ duration }) => duration, sortBy: ({ duration }) => duration },

@@ -3,6 +3,7 @@ import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import { Suspense, useState } from 'react'
 import type { Control } from 'react-hook-form'
+import { moneyInLanguage } from '@/core/i18n/localizedMoney'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
@@ -23,6 +24,8 @@ import { type PackageForm, packageBody, packageFormOf, packagesQuery, windowText
 import { actionsColumn, DeleteQuestion } from './parts'
 
 const MOMENT = { type: 'datetime-local', slotProps: { inputLabel: { shrink: true } } }
+
+const packagePrice = moneyInLanguage((price: number) => Number(price).toFixed(2))
 
 async function latestPackage(shown: ServicePackage) {
   return packageFormOf((await catalogApi.packages()).find(({ id }) => id === shown.id) ?? shown)
@@ -59,7 +62,7 @@ export function PackagesDialog({ services, listed, onClose }: Props) {
       },
     },
     { label: heads.sessions, numeric: true, cell: ({ session_qty }) => session_qty },
-    { label: heads.price, numeric: true, cell: ({ price }) => Number(price).toFixed(2) },
+    { label: heads.price, numeric: true, cell: ({ price }) => packagePrice(price) },
     {
       label: heads.expires,
       cell: ({ expires_in }) => (expires_in ? fill(texts.days, { count: expires_in }) : texts.noExpiry),

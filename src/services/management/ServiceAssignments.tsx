@@ -2,10 +2,11 @@ import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { Suspense, useDeferredValue, useMemo, useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
+import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { assignmentTexts } from '@/core/i18n/resources/en/manager.assignments'
 import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { currencySign, formatDollars } from '@/core/money/formatMoney'
+import { currencySign } from '@/core/money/formatMoney'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -41,7 +42,7 @@ const columnsWith = (
   {
     ...column(fill(texts.price, { sign }), (row) => termsOf(row).price),
     numeric: true,
-    cell: (row) => formatDollars(termsOf(row).price),
+    cell: (row) => localizedDollars(termsOf(row).price),
   },
   { ...column(texts.duration, (row) => termsOf(row).duration), numeric: true },
   { ...column(texts.cooling, (row) => termsOf(row).cooling), numeric: true },

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import { Suspense, useState } from 'react'
+import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { assignmentTexts } from '@/core/i18n/resources/en/manager.assignments'
@@ -10,7 +11,7 @@ import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { packageTexts } from '@/core/i18n/resources/en/manager.packages'
 import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { currencySign, formatDollars } from '@/core/money/formatMoney'
+import { currencySign } from '@/core/money/formatMoney'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -126,7 +127,7 @@ export function ServiceManagement() {
     {
       label: fill(heads.price, { sign: currencySign() }),
       numeric: true,
-      cell: ({ base_price }) => formatDollars(base_price),
+      cell: ({ base_price }) => localizedDollars(base_price),
       sortBy: ({ base_price }) => base_price,
     },
     {

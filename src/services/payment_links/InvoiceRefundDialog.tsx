@@ -1,9 +1,9 @@
 import Alert from '@mui/material/Alert'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { MoneyDialog } from '../payments/MoneyDialog'
@@ -29,8 +29,9 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
   })
   const about = [
     fill(words.invoice, { id: invoice.id }),
-    formatMoney(invoiceAmount(invoice), currency),
-    invoice.refunded_cents && fill(columns.refunded, { amount: formatMoney(invoice.refunded_cents / 100, currency) }),
+    localizedMoney(invoiceAmount(invoice), currency),
+    invoice.refunded_cents &&
+      fill(columns.refunded, { amount: localizedMoney(invoice.refunded_cents / 100, currency) }),
     invoice.client_name || invoice.client_email,
   ]
 

@@ -1,9 +1,9 @@
 import Alert from '@mui/material/Alert'
 import { useQuery } from '@tanstack/react-query'
 import { Suspense } from 'react'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { Loaded } from '@/core/ui/Loaded'
 import { invoiceAmount, invoiceCurrency, staysOpenFor } from './manualPayment'
@@ -33,7 +33,7 @@ function Links({ booking }: Props) {
           .map((link) => (
             <Alert key={link.id} severity="warning">
               {fill(texts.staysOpen, {
-                amount: formatMoney(invoiceAmount(link), invoiceCurrency(link)),
+                amount: localizedMoney(invoiceAmount(link), invoiceCurrency(link)),
                 id: link.id,
               })}
             </Alert>

@@ -1,10 +1,10 @@
 import Button from '@mui/material/Button'
 import { formatIsoMediumWithSeconds } from '@/core/dates/datePatterns'
 import { humanizeCode, NO_VALUE } from '@/core/format'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { timeInLanguage } from '@/core/i18n/localizedTime'
 import type { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
 import { fill } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import { Muted } from '@/core/ui/Muted'
 import { PersonName } from '@/core/ui/PersonName'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -36,11 +36,11 @@ export const invoiceColumns = (
     numeric: true,
     cell: (invoice) => (
       <>
-        {formatMoney(invoiceAmount(invoice), invoiceCurrency(invoice))}
+        {localizedMoney(invoiceAmount(invoice), invoiceCurrency(invoice))}
         {Boolean(invoice.refunded_cents) && (
           <Muted variant="caption" component="div">
             {fill(texts.refunded, {
-              amount: formatMoney(Number(invoice.refunded_cents) / 100, invoiceCurrency(invoice)),
+              amount: localizedMoney(Number(invoice.refunded_cents) / 100, invoiceCurrency(invoice)),
             })}
           </Muted>
         )}

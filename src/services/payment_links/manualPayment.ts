@@ -1,7 +1,8 @@
 // A payment link: an invoice on the provider's hosted page, for an amount that the staff name.
+
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import type { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
 import { fill } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import type { ManagerBooking } from '../shared/managerBooking'
 
 export interface ManualPayment {
@@ -65,7 +66,7 @@ export function refundedSince(
   const [before, now] = [shown, latest].map(({ refunded_cents }) => refunded_cents ?? 0)
   if (now === before && latest.status === shown.status) return null
   const [refunded, all] = [(now ?? 0) / 100, invoiceAmount(latest)].map((sum) =>
-    formatMoney(sum, invoiceCurrency(latest)),
+    localizedMoney(sum, invoiceCurrency(latest)),
   )
   const client = latest.client_name || latest.client_email
   return { text: fill(texts.changed, { id: shown.id, client, refunded, all }), confirmLabel: texts.more }

@@ -1,6 +1,6 @@
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import { PersonName } from '@/core/ui/PersonName'
 import { baseAmount } from '../common/bookingPayment'
 import { type PaymentRow, whenLabel } from './paymentRows'
@@ -18,7 +18,7 @@ export function BookingSubtitle({ row, fallbackCurrency }: Omit<PaymentDialogPro
   const { booking } = useTexts(paymentTexts)
   const { id, client, client_name, service, service_name } = row.booking
   const price = baseAmount(row.booking)
-  const bought = [service?.name || service_name, price && formatMoney(price, row.currency || fallbackCurrency)]
+  const bought = [service?.name || service_name, price && localizedMoney(price, row.currency || fallbackCurrency)]
   return (
     <>
       <strong>{fill(booking, { id })}</strong>

@@ -1,10 +1,10 @@
 import Alert from '@mui/material/Alert'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { localizedCents, localizedMoney } from '@/core/i18n/localizedMoney'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { toCents } from '@/core/money/cents'
-import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -52,7 +52,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
   const request = (chosen: ChargeValues) =>
     chargeRequest(booking, { ...withAmount(prefill, chosen.amount), ...chosen, currency }, words)
   const labelOf = (cents: number) =>
-    cents > 0 ? fill(texts.sendAmount, { amount: formatCents(cents, currency) }) : texts.send
+    cents > 0 ? fill(texts.sendAmount, { amount: localizedCents(cents, currency) }) : texts.send
   const charge = useMoneyAction({
     subject: `charge:${booking.id}`,
     evidence: transactionsQuery(booking.id),
@@ -95,11 +95,11 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
           {showsPrevious && (
             <SectionCard title={texts.previous.title}>
               <Facts>
-                <Fact label={texts.previous.balance}>{formatMoney(summary.capturedBalance, currency)}</Fact>
-                <Fact label={texts.previous.pendingBalance}>{formatMoney(summary.pendingBalance, currency)}</Fact>
-                <Fact label={texts.previous.tip}>{formatMoney(summary.capturedTip, currency)}</Fact>
-                <Fact label={texts.previous.pendingTip}>{formatMoney(summary.pendingTip, currency)}</Fact>
-                <Fact label={texts.previous.refunded}>{formatMoney(summary.refundedAny, currency)}</Fact>
+                <Fact label={texts.previous.balance}>{localizedMoney(summary.capturedBalance, currency)}</Fact>
+                <Fact label={texts.previous.pendingBalance}>{localizedMoney(summary.pendingBalance, currency)}</Fact>
+                <Fact label={texts.previous.tip}>{localizedMoney(summary.capturedTip, currency)}</Fact>
+                <Fact label={texts.previous.pendingTip}>{localizedMoney(summary.pendingTip, currency)}</Fact>
+                <Fact label={texts.previous.refunded}>{localizedMoney(summary.refundedAny, currency)}</Fact>
               </Facts>
             </SectionCard>
           )}

@@ -3,9 +3,9 @@ import FormControlLabel from '@mui/material/FormControlLabel'
 import Radio from '@mui/material/Radio'
 import RadioGroup from '@mui/material/RadioGroup'
 import TextField from '@mui/material/TextField'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { HelpTip } from '@/core/ui/HelpLabel'
@@ -56,13 +56,13 @@ export function ChargeFields({ cards, values, prefill, currency, noShowFee, onCh
           sx={{ alignSelf: 'start' }}
           onClick={() => onChange({ amount: noShowFee })}
         >
-          {fill(charge.noShowFee, { amount: formatMoney(noShowFee, currency) })}
+          {fill(charge.noShowFee, { amount: localizedMoney(noShowFee, currency) })}
         </Button>
       )}
       {prefill.intent === 'collect' && (
         <StatGrid>
-          <StatCard label={charge.extra} value={formatMoney(prefill.extra, currency)} />
-          <StatCard label={charge.tip} value={formatMoney(prefill.tip, currency)} />
+          <StatCard label={charge.extra} value={localizedMoney(prefill.extra, currency)} />
+          <StatCard label={charge.tip} value={localizedMoney(prefill.tip, currency)} />
         </StatGrid>
       )}
       <Section

@@ -5,13 +5,13 @@ import { useQuery } from '@tanstack/react-query'
 import { formatTimestampInZone } from '@/core/dates/datePatterns'
 import { humanizeCode } from '@/core/format'
 import { currentLanguage } from '@/core/i18n/currentLanguage'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Loaded } from '@/core/ui/Loaded'
@@ -60,7 +60,7 @@ export function PaymentHistoryDialog({ row, fallbackCurrency, onClose }: Payment
         </Row>
         <Typography variant="body2">
           {fill(texts.line, {
-            amount: formatMoney(amount, currency || row.currency || fallbackCurrency),
+            amount: localizedMoney(amount, currency || row.currency || fallbackCurrency),
             provider: method ? `${provider} (${word(method)})` : provider,
           })}
         </Typography>

@@ -3,11 +3,11 @@ import Button from '@mui/material/Button'
 import { memo } from 'react'
 import { humanizeCode, NO_VALUE } from '@/core/format'
 import { currentLanguage } from '@/core/i18n/currentLanguage'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatMoney } from '@/core/money/formatMoney'
 import { PersonName } from '@/core/ui/PersonName'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { bookingPaymentChipColor, paymentStatusLabel } from '../common/bookingPayment'
@@ -114,7 +114,7 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
       <div className="side">
         {booking.amount !== undefined && (
           <div>
-            {list.amount} <strong>{formatMoney(booking.amount, currency)}</strong>
+            {list.amount} <strong>{localizedMoney(booking.amount, currency)}</strong>
           </div>
         )}
         <div className="buttons">

@@ -5,10 +5,10 @@ import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
+import { localizedCents, localizedMoney } from '@/core/i18n/localizedMoney'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { toCents } from '@/core/money/cents'
-import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { toList } from '@/core/toList'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
@@ -98,10 +98,10 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
           <>
             <Section title={heads.title} actions={totalsHelp}>
               <StatGrid min={200}>
-                <StatCard label={heads.service} value={formatMoney(totals.capturedBalance, currency)} />
-                <StatCard label={heads.tips} value={formatMoney(totals.capturedTip, currency)} />
-                <StatCard label={heads.refunded} value={formatMoney(totals.refundedAny, currency)} />
-                <StatCard label={heads.remaining} value={formatCents(left.service + left.tips, currency)} />
+                <StatCard label={heads.service} value={localizedMoney(totals.capturedBalance, currency)} />
+                <StatCard label={heads.tips} value={localizedMoney(totals.capturedTip, currency)} />
+                <StatCard label={heads.refunded} value={localizedMoney(totals.refundedAny, currency)} />
+                <StatCard label={heads.remaining} value={localizedCents(left.service + left.tips, currency)} />
               </StatGrid>
             </Section>
             <SelectField
@@ -110,8 +110,8 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
               helperText={
                 offlineCents > 0 &&
                 fill(texts.ways, {
-                  card: formatCents(cardCents, currency),
-                  offline: formatCents(offlineCents, currency),
+                  card: localizedCents(cardCents, currency),
+                  offline: localizedCents(offlineCents, currency),
                 })
               }
               value={form.provider}

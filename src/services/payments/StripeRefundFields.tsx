@@ -1,8 +1,8 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { localizedCents, localizedMoney } from '@/core/i18n/localizedMoney'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -23,7 +23,7 @@ interface Props {
 /** How much of the service and of the tips goes back to the card. */
 export function StripeRefundFields({ form, left, lastTip, currency, onChange }: Props) {
   const { refund: texts } = useTexts(paymentTexts)
-  const money = (cents: number) => formatCents(cents, currency)
+  const money = (cents: number) => localizedCents(cents, currency)
   const withSum = (text: string, cents: number) => fill(text, { amount: money(cents) })
   const withTips = includesTips(form, left)
   const isFull = form.scope === 'full'
@@ -94,7 +94,7 @@ export function StripeRefundFields({ form, left, lastTip, currency, onChange }: 
       {!isFull && withTips && (
         <Button size="small" sx={{ alignSelf: 'start' }} onClick={() => onChange({ tip: lastTip || left.tips / 100 })}>
           {lastTip > 0
-            ? fill(texts.lastTip, { amount: formatMoney(lastTip, currency) })
+            ? fill(texts.lastTip, { amount: localizedMoney(lastTip, currency) })
             : withSum(texts.allTips, left.tips)}
         </Button>
       )}

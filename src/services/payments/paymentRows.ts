@@ -3,13 +3,13 @@ import { formatWallClockInZone } from '@/core/dates/datePatterns'
 import { dayIn } from '@/core/dates/formatDate'
 import { startMillis } from '@/core/dates/startMillis'
 import { viewerTimezone } from '@/core/dates/zonedMoment'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill } from '@/core/i18n/useTexts'
 import { latinDigits } from '@/core/latinDigits'
 import { toCents } from '@/core/money/cents'
 import { normalizeCurrencyCode } from '@/core/money/currency'
-import { formatMoney } from '@/core/money/formatMoney'
 import { plainText } from '@/core/search'
 import { toList } from '@/core/toList'
 import { amountOwed, derivePaymentStatus } from '../common/bookingPayment'
@@ -116,7 +116,7 @@ export const wordOf = (code: string | null | undefined, words: Record<string, st
 
 /** `texts` is `useTexts(paymentTexts)` on a translated screen. */
 export function paymentSummary(row: PaymentRow, currency: string, { summary: texts, codes } = paymentTexts.english) {
-  const money = (text: string, amount: number) => fill(text, { amount: formatMoney(amount, currency) })
+  const money = (text: string, amount: number) => fill(text, { amount: localizedMoney(amount, currency) })
   const captured = (toCents(row.capturedBalance) + toCents(row.capturedTip)) / 100
   const tip = row.capturedTip > 0 ? ` ${money(texts.tip, row.capturedTip)}` : ''
   const when = whenLabel(row)

@@ -1,8 +1,8 @@
 import DialogContentText from '@mui/material/DialogContentText'
+import { localizedCents } from '@/core/i18n/localizedMoney'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { getDisplayCurrency } from '@/core/money/currency'
-import { formatCents } from '@/core/money/formatMoney'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { derivePaymentStatus } from '../common/bookingPayment'
 import { OpenLinks } from '../payment_links/OpenLinks'
@@ -26,7 +26,7 @@ function EndBooking({ booking, action, onEnded, onClose }: Props & { action: 'ca
   const step = bookingStep(booking, action, { ...words, question: { ...labels, isDangerous: true } })
   const successText = isCancelling ? done.cancelled : done.noShow
   const held = heldFor(booking)
-  const amount = formatCents(held, booking.currency || getDisplayCurrency())
+  const amount = localizedCents(held, booking.currency || getDisplayCurrency())
   const about = [`#${booking.id}`, booking.client?.full_name, booking.service?.name, visitTime(booking)]
   // A visit can also be paid without a payment of its own, by a package; some screens know nothing of the money.
   const isUnpaid = held <= 0 && booking.payment_status && derivePaymentStatus(booking).status !== 'paid'

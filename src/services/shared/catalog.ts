@@ -1,6 +1,6 @@
 import { getBrowserTimezone } from '@/core/dates/zones'
 import { currentLanguage } from '@/core/i18n/currentLanguage'
-import { formatMoney } from '@/core/money/formatMoney'
+import { localizedMoney } from '@/core/i18n/localizedMoney'
 
 /** "group" lets several clients share a time up to its capacity. */
 type BookingMode = 'one_to_one' | 'group'
@@ -46,7 +46,7 @@ function minutesText(minutes: number): string {
 export const serviceOption = ({ id, name, duration, base_price }: Service) => ({
   value: Number(id),
   label: name,
-  detail: `${minutesText(duration)} • ${formatMoney(base_price)}`,
+  detail: `${minutesText(duration)} • ${localizedMoney(base_price)}`,
 })
 
 /** The name under which the back end finds services and products without a category. */

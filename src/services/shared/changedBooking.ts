@@ -1,12 +1,12 @@
 // What is no longer as a screen shows it, since people work on the same bookings at several desks.
 import { todayIn } from '@/core/dates/formatDate'
 import { viewerTimezone } from '@/core/dates/zonedMoment'
+import { localizedCents, localizedMoney } from '@/core/i18n/localizedMoney'
 import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { getDisplayCurrency } from '@/core/money/currency'
-import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { toList } from '@/core/toList'
 import type { StepQuestion } from '@/core/ui/ask'
 import { ownAmount } from '../common/bookingPayment'
@@ -86,7 +86,7 @@ const CHANGES: Record<Matter, (shown: Booking, latest: Booking, words: typeof EN
   service(shown, latest, { texts }) {
     const [price, service] = [ownAmount(latest), latest.service?.name ?? '']
     const isSame = !shown.service || (shown.service.name === service && ownAmount(shown) === price)
-    return !isSame && fill(texts.service, { service, price: formatMoney(price ?? 0, currencyOf(latest)) })
+    return !isSame && fill(texts.service, { service, price: localizedMoney(price ?? 0, currencyOf(latest)) })
   },
   status(shown, latest, { texts, statuses }) {
     const isSame = !shown.status || bookingStatusCode(shown.status) === bookingStatusCode(latest.status)
@@ -94,7 +94,7 @@ const CHANGES: Record<Matter, (shown: Booking, latest: Booking, words: typeof EN
   },
   money(shown, latest, { texts }) {
     const held = heldFor(latest)
-    return held !== heldFor(shown) && fill(texts.held, { amount: formatCents(held, currencyOf(latest)) })
+    return held !== heldFor(shown) && fill(texts.held, { amount: localizedCents(held, currencyOf(latest)) })
   },
 }
 

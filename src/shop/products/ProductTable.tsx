@@ -4,12 +4,12 @@ import History from '@mui/icons-material/History'
 import PhotoCamera from '@mui/icons-material/PhotoCameraOutlined'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { useMemo } from 'react'
+import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { productTexts } from '@/core/i18n/resources/en/manager.product'
 import { productListTexts } from '@/core/i18n/resources/en/manager.products'
 import { fill, useTexts } from '@/core/i18n/useTexts'
-import { formatDollars } from '@/core/money/formatMoney'
 import { matchesSearch } from '@/core/search'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
@@ -112,7 +112,7 @@ function useProductColumns(onOpen: Props['onOpen']) {
       {
         label: heads.price,
         numeric: true,
-        cell: ({ price }) => formatDollars(price),
+        cell: ({ price }) => localizedDollars(price),
         sortBy: ({ price }) => Number(price ?? 0),
       },
       {

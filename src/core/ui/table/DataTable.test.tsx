@@ -161,7 +161,6 @@ test('a failed load does not read as an empty list', async () => {
 
 test.each([
   ['Meeting rooms', 'Loading meeting rooms'],
-  ['Zapier API keys', 'Loading Zapier API keys'],
   ['T4 slips', 'Loading T4 slips'],
 ])('while "%s" load, it says "%s"', async (label, told) => {
   const query = { isLoading: true, error: null, refetch: vi.fn() }

@@ -67,11 +67,9 @@ export interface DataTableProps<Row, Id extends string | number = string | numbe
 const BLOCK = 25
 const NO_ROWS: never[] = []
 
-/** "Time entries" begins small there; names and codes such as "Zapier", "T4" or "W-2" do not. */
+/** "Time entries" begins small there; a code such as "T4" or "W-2" does not. */
 const withinSentence = (label: string) =>
-  /^(\p{Lu}[\p{Lu}\d-]|Google|QuickBooks|Stripe|Xero|Zapier)/u.test(label)
-    ? label
-    : label.charAt(0).toLowerCase() + label.slice(1)
+  /^\p{Lu}[\p{Lu}\d-]/u.test(label) ? label : label.charAt(0).toLowerCase() + label.slice(1)
 
 /** Records as a table, or as cards where the room is narrow. */
 export function DataTable<Row, Id extends string | number = string | number>(props: DataTableProps<Row, Id>) {

@@ -22,7 +22,7 @@ export default {
     accountDeletion: 'حذف حساب',
     cookies: 'سیاست کوکی',
     acceptableUse: 'سیاست استفاده مجاز',
-    dataProcessing: 'پیوست پردازش داده‌ها',
+    dataProcessing: 'پیوست پردازش داده‌های شخصی',
     security: 'امنیت',
   },
 } satisfies Translation<typeof footerTexts>

@@ -20,9 +20,9 @@ export default {
     userAgreement: 'Пользовательское соглашение',
     privacy: 'Политика конфиденциальности',
     accountDeletion: 'Удаление аккаунта',
-    cookies: 'Политика cookie',
+    cookies: 'Политика использования файлов cookie',
     acceptableUse: 'Правила допустимого использования',
-    dataProcessing: 'Соглашение об обработке данных',
+    dataProcessing: 'Соглашение об обработке персональных данных',
     security: 'Безопасность',
   },
 } satisfies Translation<typeof footerTexts>

@@ -19,10 +19,10 @@ export default {
     terms: '服务条款',
     userAgreement: '用户协议',
     privacy: '隐私政策',
-    accountDeletion: '删除账号',
+    accountDeletion: '账号注销',
     cookies: 'Cookie 政策',
     acceptableUse: '可接受使用政策',
-    dataProcessing: '数据处理附录',
+    dataProcessing: '个人信息处理附录',
     security: '安全',
   },
 } satisfies Translation<typeof footerTexts>

@@ -113,7 +113,8 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
     /** The refusal may tell that the original shift can no longer come back, and why. */
     onCancelRefused(refusal: unknown) {
       const told = errorBody(refusal).shift_restoration as ManagedLeave['shift_restoration']
-      if (told) setRequest((current) => ({ ...current, shift_restoration: told }))
+      if (!told) return
+      setRequest((current) => ({ ...current, shift_restoration: { ...current.shift_restoration, ...told } }))
     },
     onCancelled(cancelled?: ManagedLeave | null) {
       decision.reset()

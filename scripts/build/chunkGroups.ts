@@ -80,6 +80,9 @@ function namesByNeed(pages: string[][], graph: Graph): Map<string, string> {
   return new Map([...shared].map((id) => [id, nameOf(id)]))
 }
 
+/** A screen waits for one section after the other: those of an area come at once. English comes with the code. */
+const TEXTS = /(?<=resources\/)(?!en)\w\w\/(kit|manager\.visualBuilder|manager|settings|management)(?=\.)/
+
 /**
  * Code that travels together: a hundred files of half a kilobyte cost a slow phone more than their bytes. None of the slow
  * phone's pages gets a module that it does not import; other pages may, and `budgets.json` bounds that.
@@ -93,8 +96,7 @@ export function chunkGroups(): Plugin {
     { name: (id) => names.get(id), debugName: 'by need', includeDependenciesRecursively: false, priority: 1 },
     // Whoever needs a field's texts needs what reads its value.
     { name: 'dates', test: /\/(en\/kit\.dates|dates\/parseDateText)\.ts/, includeDependenciesRecursively: false },
-    // All that the kit says in another language is asked for at once.
-    { name: (id) => id.match(/\/(?!en)(\w\w)\/kit\./)?.[1], debugName: 'kit', includeDependenciesRecursively: false },
+    { name: (id) => id.match(TEXTS)?.[0], debugName: 'texts', includeDependenciesRecursively: false },
   ]
   return {
     name: 'korvanta-chunk-groups',

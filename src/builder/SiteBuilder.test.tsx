@@ -1,4 +1,4 @@
-import { act, screen, waitFor, within } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { changeLanguage } from '@/core/i18n/changeLanguage'
 import { browser } from '@/core/platform/browser'
@@ -80,13 +80,13 @@ test('a sign-out asks about unsaved edits first', async () => {
   expect(backend.seen('PUT /api/website/pages/*')).toHaveLength(1)
 })
 
-test('what a save tells is in the language that was chosen since the builder opened', async () => {
-  const { user } = await renderApp(`${BUILDER}?cid=1`, { as: 'manager' })
+test('a save by the keys of another keyboard tells its end in the language chosen since the builder opened', async () => {
+  await renderApp(`${BUILDER}?cid=1`, { as: 'manager' })
   await screen.findAllByTitle('Delete')
   await act(async () => changeLanguage('ru'))
   await screen.findByText('Холст')
   expect(screen.getByText('Book a visit').closest('[role=group]')).toHaveAccessibleName('1. Обложка')
-  await user.keyboard('{Control>}s{/Control}')
+  fireEvent.keyDown(document.body, { key: 'ы', code: 'KeyS', ctrlKey: true })
   await screen.findByText('Сохранено')
 })
 

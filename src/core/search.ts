@@ -3,12 +3,12 @@ import { latinDigits } from './latinDigits'
 /** Letters that hold their stroke instead of wearing it, and those that an Arabic keyboard has in the place of Farsi ones. */
 const PLAIN_LETTERS: Record<string, string> = { ł: 'l', ø: 'o', đ: 'd', ß: 'ss', ي: 'ی', ك: 'ک' }
 
-/** As somebody types it in a hurry, or a phone writes it: without accents, apostrophes, capitals and Farsi's half-spaces. */
+/** As somebody types it in a hurry, or a phone writes it: without accents, apostrophes, capitals and signs that nobody sees. */
 export const plainText = (...texts: unknown[]) =>
   latinDigits(texts.join('\n'))
     .toLowerCase()
     .normalize('NFD')
-    .replace(/[\p{M}'‘’\u200c]/gu, '')
+    .replace(/[\p{M}\p{Cf}'‘’]/gu, '')
     .replace(/[łøđßيك]/g, (letter) => PLAIN_LETTERS[letter] ?? letter)
 
 /** What must all stand in a `plainText`, in whatever order. */

@@ -2,6 +2,7 @@ import { SUNRISE_ID } from '@sandbox/business/companies'
 import { screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
+import russian from '@/core/i18n/resources/ru/campaigns'
 import { renderControl } from '@/testing/renderControl'
 import { savedFiles } from '@/testing/savedFiles'
 import { campaignsApi } from './campaignsApi'
@@ -82,6 +83,18 @@ test('form and mail name the service that a coupon is for, and a decimal stays o
   await screen.findByText(/^E-mails sent: /)
   expect(backend.seen('GET */winback/preview')[0]?.query).toMatchObject({ overdue_multiplier: '1.2' })
   expect(backend.outbox.to().find(({ subject }) => subject === 'We have missed you')?.text).toContain(only.textContent)
+})
+
+test('whoever sits at the desk, clients get English', async () => {
+  localStorage.setItem('korvanta_lang', 'ru')
+  const { user, backend } = await open()
+  await user.click(await screen.findByText(russian.cards.winback.title))
+  await user.type(await screen.findByLabelText(russian.fields.couponOverride.label), 'WELCOME15')
+  await screen.findByText(/^Для заказов от 60,00/)
+  await user.click(screen.getByText(russian.preview))
+  await user.click((await screen.findAllByRole('checkbox')).at(-1) as Element)
+  await user.click(screen.getByText(russian.sendSelected))
+  await waitFor(() => expect(backend.outbox.to()[0]?.text).toContain('For orders of $60.00 or more.'))
 })
 
 test('a code that a campaign makes up is a coupon once it has been mailed', async () => {

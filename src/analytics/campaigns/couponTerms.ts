@@ -8,12 +8,17 @@ import type { CampaignParameters } from './campaignsApi'
 const isUsable = ({ is_active, valid_to, max_uses, used_count }: Coupon) =>
   is_active && !(valid_to && valid_to.slice(0, 10) < todayIn()) && !(max_uses && used_count >= max_uses)
 
+export interface CouponInUse extends Coupon {
+  /** Their names, where it is not for all. */
+  services: string | 0
+}
+
 /** The coupon of a code, with the names of its services where it is not for all; null when no checkout would take it. */
 export const couponQuery = (code: string) =>
   queryOptions({
     queryKey: ['campaign-coupon', code],
     enabled: Boolean(code),
-    async queryFn({ client }) {
+    async queryFn({ client }): Promise<CouponInUse | null> {
       const listed = (await catalogApi.coupons()).find((one) => one.code.toUpperCase() === code)
       if (!listed || !isUsable(listed)) return null
       // The list may leave out the services.

@@ -7,17 +7,24 @@ import { readyTexts } from '@/core/i18n/readyTexts'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { fieldTexts } from '@/core/i18n/resources/en/kit.fields'
 import { fill, useTexts } from '@/core/i18n/useTexts'
+import { formatDollars } from '@/core/money/formatMoney'
 import { ask } from '@/core/ui/ask'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { type CampaignParameters, type CampaignPreviewRow, campaignsApi } from './campaignsApi'
-import type { CampaignType } from './campaignTypes'
-import { couponQuery, couponTerms } from './couponTerms'
+import type { CampaignTexts, CampaignType } from './campaignTypes'
+import { type CouponInUse, couponQuery, couponTerms } from './couponTerms'
 import { type EarlierSending, useCampaignSending } from './useCampaignSending'
 
 const NO_OVERRIDES = { subject: '', heading: '', intro: '', subtext: '' }
 
 export const rowKeyOf = ({ client_id, last_service_date }: CampaignPreviewRow) =>
   `${client_id}_${last_service_date ?? ''}`
+
+/** What a coupon is good for, on the screen or in the e-mail. */
+function limitsOf({ services, min_order_value }: CouponInUse, texts: CampaignTexts, money: typeof formatDollars) {
+  const least = min_order_value && fill(texts.fromAmount, { amount: money(min_order_value) })
+  return [services && fill(texts.onlyFor, { services }), least].filter(Boolean).join(' ')
+}
 
 /** One card's parameters, and the preview that belongs to exactly these parameters. */
 export function useCampaign({ key, fields }: CampaignType) {
@@ -37,11 +44,6 @@ export function useCampaign({ key, fields }: CampaignType) {
   const couponProblem = coupon === null && fill(texts.unknownCoupon, { code })
   const sending = useCampaignSending(key)
 
-  function limitsOf({ services, min_order_value }: NonNullable<typeof coupon>, { onlyFor, fromAmount } = texts) {
-    const least = min_order_value && fill(fromAmount, { amount: localizedDollars(min_order_value) })
-    return [services && fill(onlyFor, { services }), least].filter(Boolean).join(' ')
-  }
-
   const describe = ({ at, subject, mails, sent }: EarlierSending) =>
     fill(sent ? texts.sentBefore : texts.maybeSentBefore, {
       at: localizedTime(at),
@@ -57,7 +59,9 @@ export function useCampaign({ key, fields }: CampaignType) {
       const latest = code && (await client.fetchQuery(couponQuery(code)))
       if (!latest) return campaignsApi.preview(key, parameters, signal)
       // The e-mail is in English, whatever the manager reads.
-      const subtext = [limitsOf(latest, campaignTexts.english), parameters.subtext].filter(Boolean).join(' ')
+      const subtext = [limitsOf(latest, campaignTexts.english, formatDollars), parameters.subtext]
+        .filter(Boolean)
+        .join(' ')
       return campaignsApi.preview(key, { ...parameters, ...couponTerms(parameters, latest), subtext }, signal)
     },
     enabled: false,
@@ -72,7 +76,7 @@ export function useCampaign({ key, fields }: CampaignType) {
     parameters: { ...parameters, ...terms },
     /** The parameters that the chosen coupon settles. */
     terms,
-    couponLimits: coupon && limitsOf(coupon),
+    couponLimits: coupon && limitsOf(coupon, texts, localizedDollars),
     couponProblem,
     preview,
     sending,

@@ -3,6 +3,8 @@ import ArrowUpward from '@mui/icons-material/ArrowUpward'
 import ContentCopy from '@mui/icons-material/ContentCopy'
 import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
 import { type MouseEvent, memo, type PointerEvent, useRef } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { announce } from '@/core/ui/announce'
@@ -26,6 +28,7 @@ interface Props {
 export const FrameControls = memo(function FrameControls({ sectionKey, name, isSelected }: Props) {
   const builder = useBuilder()
   const texts = useTexts(builderTexts).canvas
+  const kit = useReadyTexts(kitTexts)
 
   function move(direction: Direction) {
     moveSection(builder, sectionKey, direction)
@@ -44,7 +47,7 @@ export const FrameControls = memo(function FrameControls({ sectionKey, name, isS
     { title: texts.moveUp, Icon: ArrowUpward, run: () => move('up') },
     { title: texts.moveDown, Icon: ArrowDownward, run: () => move('down') },
     { title: texts.duplicate, Icon: ContentCopy, run: () => duplicateSection(builder, sectionKey) },
-    { title: texts.delete, Icon: DeleteOutlined, run: remove },
+    { title: kit.delete, Icon: DeleteOutlined, run: remove },
   ]
   const alone = (run: () => void) => (event: MouseEvent) => {
     event.stopPropagation()

@@ -5,6 +5,8 @@ import ListItem from '@mui/material/ListItem'
 import ListItemText from '@mui/material/ListItemText'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { checkpointTexts } from '@/core/i18n/resources/en/management.checkpoints'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
@@ -18,13 +20,14 @@ import { useBuilder } from '../state/useBuilder'
 
 export function CheckpointPreviewDialog({ id, onClose }: { id: SiteCheckpoint['id']; onClose: () => void }) {
   const texts = useTexts(checkpointTexts).snapshot
+  const { close } = useReadyTexts(kitTexts)
   const detail = useQuery(checkpointQuery(useBuilder().companyId, id))
   return (
     <DetailDialog
       title={texts.title}
       maxWidth="md"
       onClose={onClose}
-      actions={<Button onClick={onClose}>{texts.close}</Button>}
+      actions={<Button onClick={onClose}>{close}</Button>}
     >
       {detail.isPending && <Muted role="status">{texts.loading}</Muted>}
       <FailureAlert of={detail} fallback={texts.loadFailed} onRetry={detail.refetch} />

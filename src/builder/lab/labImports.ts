@@ -1,6 +1,7 @@
 import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
 import { errorMessage } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
+import { fill } from '@/core/i18n/useTexts'
 import { localStore } from '@/core/storage'
 import { labPageSections } from '@/public_site/shared/sitePages'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
@@ -24,34 +25,22 @@ function applyPreset(builder: Builder, preset: StoredLabPreset, reach: Reach) {
 }
 
 export function importLabPresetFromServer(builder: Builder) {
+  const texts = builder.texts.lab.server
   async function importPreset(): Promise<Outcome> {
     const preset = presetIn(await bodyOf(websiteBuilderApi.getSettings(builder.companyId)))
-    if (!preset) return { error: 'No Lab preset saved on server.' }
+    if (!preset) return { error: texts.missing }
     applyPreset(builder, preset, 'all')
-    return { message: 'Imported Lab preset from server. Remember to Save/Publish.' }
+    return { message: texts.done }
   }
   return runOperation(builder, importPreset, (failure) => {
-    const detail = errorMessage(failure, '')
-    return `Failed to import Lab preset from server${detail ? `: ${detail}` : '.'}`
+    const reason = errorMessage(failure, '')
+    return reason ? fill(texts.failedFor, { reason }) : texts.failed
   })
-}
-
-const localTexts = {
-  selected: {
-    missing: 'No saved settings found in Layout Tuning Lab.',
-    done: 'Imported settings from Layout Tuning Lab (remember to Save/Publish).',
-    failed: 'Failed to import settings.',
-  },
-  all: {
-    missing: 'No saved Layout Lab settings found.',
-    done: 'Imported Lab settings to page + all sections. Remember to Save/Publish.',
-    failed: 'Failed to import lab settings.',
-  },
 }
 
 /** Takes what the lab has saved in this browser, for the page and its selected section or all of them. */
 export function importLocalLabSettings(builder: Builder, reach: Reach) {
-  const texts = localTexts[reach]
+  const texts = builder.texts.lab[reach]
   const stored = localStore.get(layoutLabStorageKeys.settings)
   if (!stored) return builder.set({ outcome: { error: texts.missing } })
   try {

@@ -66,8 +66,8 @@ export function publishSite(builder: Builder) {
     takePublishAnswer(builder, saved)
 
     takePublishAnswer(builder, await bodyOf(websiteBuilderApi.publish(builder.companyId)))
-    const hidden = builder.get().pages.flatMap((page) => (page.published ? [] : `“${page.title || page.slug}”`))
-    const note = hidden.length ? ` ${fill(texts.hiddenPages, { pages: hidden.join(', ') })}` : ''
+    const hidden = builder.get().pages.flatMap((page) => (page.published ? [] : page.title || page.slug))
+    const note = hidden.length ? ` ${fill(texts.hiddenPages, { pages: hidden.join(texts.nextPage) })}` : ''
     return { message: texts.done + note }
   }
   function failed(failure: unknown) {

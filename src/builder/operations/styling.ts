@@ -1,4 +1,5 @@
 import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
+import { fill } from '@/core/i18n/useTexts'
 import { merged } from '@/core/merge/merged'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { Chrome } from '../draft/chrome'
@@ -51,9 +52,7 @@ export async function restyle(
     const isChromeChanged = draft.chrome.header !== before.chrome.header
     const failure = copied?.outcome.error ? copied.outcome : undefined
     if (!isChromeChanged && !copied?.restyled.length) return failure ?? outcome
-    const message = [`${outcome.message}.`, isChromeChanged && texts.alsoChrome, texts.undoTakesPage]
-      .filter(Boolean)
-      .join(' ')
+    const message = fill(isChromeChanged ? texts.alsoChrome : texts.alsoPages, { done: outcome.message })
     return {
       ...(failure ?? { message }),
       takeBack() {

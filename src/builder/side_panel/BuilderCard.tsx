@@ -1,9 +1,6 @@
 import MyLocation from '@mui/icons-material/MyLocation'
-import { type ReactNode, Suspense } from 'react'
-import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
-import { useTexts } from '@/core/i18n/useTexts'
+import type { ReactNode } from 'react'
 import { IconAction } from '@/core/ui/IconAction'
-import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { showCards } from '../operations/view'
 import type { CardName } from '../state/builderState'
@@ -29,7 +26,6 @@ export const useIsCardOpen = (name: CardName) => useBuilderState(({ openCards })
 export function BuilderCard({ name, onOpen, along = name, keepsBody, children, ...card }: Props) {
   const builder = useBuilder()
   const isOpen = useIsCardOpen(name)
-  const texts = useTexts(builderTexts)
 
   function toggle(opens: boolean) {
     showCards(builder, { [name]: opens, [along]: opens })
@@ -38,10 +34,7 @@ export function BuilderCard({ name, onOpen, along = name, keepsBody, children, .
 
   return (
     <FoldedSection {...card} open={isOpen} onToggle={toggle}>
-      {/* What a card needs may load when it opens: the builder stays in view meanwhile. */}
-      <Suspense fallback={<LoadingRows label={texts.loadingPart} rows={2} />}>
-        {(isOpen || keepsBody) && children}
-      </Suspense>
+      {(isOpen || keepsBody) && children}
     </FoldedSection>
   )
 }

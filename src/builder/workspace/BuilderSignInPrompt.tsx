@@ -26,7 +26,7 @@ export function BuilderSignInPrompt({ status }: { status: number }) {
         {texts.login}
       </Button>
       <Muted variant="caption" component="p">
-        {tip} <code>localStorage.setItem('company_id', '{companyId}')</code>
+        {tip} <code dir="ltr">localStorage.setItem('company_id', '{companyId}')</code>
       </Muted>
     </Stack>
   )

@@ -9,6 +9,8 @@ import Button from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
 import { Link, useNavigate } from 'react-router'
 import { localizedTime } from '@/core/i18n/localizedTime'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -32,6 +34,7 @@ import { mayLeave } from './useLeaveGuard'
 
 export function BuilderToolbar() {
   const { toolbar: texts, publishing } = useTexts(builderTexts)
+  const { save } = useReadyTexts(kitTexts)
   const supportSuffix = useSupportQuerySuffix(useBuilder().companyId)
   return (
     <SectionCard sx={{ py: { xs: 1.5, sm: 1.5 }, '& > .MuiStack-root': { gap: 1 } }}>
@@ -46,7 +49,7 @@ export function BuilderToolbar() {
         </Row>
         <Row>
           <OperationButton run={savePage} hint={texts.saveHint} startIcon={<SaveOutlined />}>
-            {texts.save}
+            {save}
           </OperationButton>
           <OperationButton run={applyPageStyleToAllPages} hint={texts.applyStyleHint}>
             {texts.applyStyle}

@@ -7,6 +7,8 @@ import Stack from '@mui/material/Stack'
 import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { builderTexts } from '@/core/i18n/resources/en/manager.visualBuilder.workspace'
 import { useTexts } from '@/core/i18n/useTexts'
 import { inNewTab } from '@/core/ui/ExternalLink'
@@ -78,7 +80,8 @@ async function unpublishIfSure(builder: Builder) {
 }
 
 export function FloatingBars() {
-  const { publishing: texts, unsaved, toolbar } = useTexts(builderTexts)
+  const { publishing: texts, unsaved } = useTexts(builderTexts)
+  const { save } = useReadyTexts(kitTexts)
   const builder = useBuilder()
   const { companyId } = builder
   const hasUnsavedSettings = useBuilderState(hasUnsavedPageSettings)
@@ -90,7 +93,7 @@ export function FloatingBars() {
         <Bar text={unsaved.settings}>
           <OperationButton run={discardPageSettings}>{unsaved.discardSettings}</OperationButton>
           <OperationButton run={savePageSettings} variant="contained">
-            {toolbar.save}
+            {save}
           </OperationButton>
         </Bar>
       )}

@@ -13,8 +13,9 @@ const TEXT_BOX =
 const hasOwnUndo = (target: EventTarget | null) =>
   target instanceof Element && target.closest(TEXT_BOX) && !target.closest('[data-edits-page]')
 
-function commandOf({ key, shiftKey, target }: KeyboardEvent) {
-  const letter = key.toLowerCase()
+function commandOf({ key, code, shiftKey, target }: KeyboardEvent) {
+  // A keyboard with other letters than Latin ones has the commands in the same places.
+  const letter = (key > '~' ? code.replace('Key', '') : key).toLowerCase()
   if (letter === 's') return savePage
   if (letter === 'p') return publishSite
   if (hasOwnUndo(target)) return null

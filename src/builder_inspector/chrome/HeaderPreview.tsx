@@ -53,6 +53,7 @@ export function HeaderPreview({ header, theme, companySlug, onLogoResize }: Prop
   return (
     <Box
       role="img"
+      dir="ltr"
       aria-label={texts.preview}
       style={previewColors('header', header, theme)}
       sx={{ containerType: 'inline-size', border: 1, borderColor: 'divider', borderRadius: '8px', fontSize: 12 }}
@@ -117,11 +118,10 @@ function LogoBox({ width, onResize }: { width: number; onResize: (width: number)
         title={texts.resizeLogo}
         onPointerDown={beginDrag}
         onPointerMove={drag}
-        // Not mirrored right to left: dragging to the right always widens.
-        style={{ right: -6 }}
         sx={{
           position: 'absolute',
           top: 8,
+          insetInlineEnd: -6,
           width: 10,
           height: 30,
           borderRadius: 999,

@@ -1,7 +1,8 @@
 import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
 import { fill, useTexts } from '@/core/i18n/useTexts'
+import { optionsOf } from '@/core/ui/form/SelectField'
 import { ColorField } from './ColorField'
-import { type BorderParts, borderPresets, borderStyles, buildBorderCss, parseBorderCss } from './css/borderCss'
+import { type BorderParts, borderPresets, buildBorderCss, parseBorderCss } from './css/borderCss'
 import { FieldGroup } from './FieldGroup'
 import { FieldRow } from './FieldRow'
 import { NumberBox } from './NumberBox'
@@ -34,7 +35,7 @@ export function BorderBuilder({ label, value, onChange }: Props) {
       />
       <FieldRow columns="90px minmax(0, 1fr)">
         <NumberBox label={words.width} min={0} emptyAs={1} {...part('width')} />
-        <SelectField label={words.style} options={borderStyles} {...part('style')} />
+        <SelectField label={words.style} options={optionsOf<string>(words.lineStyles)} {...part('style')} />
       </FieldRow>
       <ColorField label={words.color} {...part('color')} />
       <TextBox

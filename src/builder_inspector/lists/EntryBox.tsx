@@ -2,6 +2,8 @@ import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
@@ -19,7 +21,7 @@ export function DeleteRowButton({ label, row }: DeleteProps) {
   const texts = useTexts(inspectorTexts).lists
   const name = fill(texts.deleteEntry, { list: label, number: row.number })
   return (
-    <IconAction label={name} hint={texts.delete} onClick={row.removeByButton}>
+    <IconAction label={name} hint={useReadyTexts(kitTexts).delete} onClick={row.removeByButton}>
       <DeleteOutlined fontSize="small" />
     </IconAction>
   )

@@ -36,7 +36,8 @@ export function NavStylePreview({ tokens, highlightActive = true, isMiniature }:
   return (
     <Box
       aria-hidden
-      style={vars}
+      dir="ltr"
+      style={{ ...vars, textAlign: 'left' }}
       sx={{
         zoom: isMiniature ? 0.55 : 1,
         p: 1.5,

@@ -2,24 +2,29 @@ import Tooltip from '@mui/material/Tooltip'
 import type { CompanyId } from '@/core/http/requestParts'
 import { pageStyleTexts } from '@/core/i18n/resources/en/manager.visualBuilder.pageStyle'
 import { useTexts } from '@/core/i18n/useTexts'
+import { optionsOf } from '@/core/ui/form/SelectField'
 import { ImageUploadField } from '../fields/ImageUploadField'
 import { SelectField } from '../fields/SelectField'
 import { Columns, PanelGroup } from '../style_parts/PanelGroup'
 import { type StyleProps, styleFields } from './styleFields'
 
-/** `unset` is what the renderer does without the field. */
-const placements = {
-  backgroundRepeat: { unset: 'no-repeat', options: ['no-repeat', 'repeat', 'repeat-x', 'repeat-y'] },
-  backgroundSize: { unset: 'cover', options: ['cover', 'contain', 'auto'] },
-  backgroundPosition: { unset: 'center', options: ['center', 'top', 'bottom', 'left', 'right'] },
-  backgroundAttachment: { unset: 'fixed', options: ['scroll', 'fixed'] },
+/** What the renderer does without the field. */
+const unset = {
+  backgroundRepeat: 'no-repeat',
+  backgroundSize: 'cover',
+  backgroundPosition: 'center',
+  backgroundAttachment: 'fixed',
 }
 
 export function BackgroundImageFields({ companyId, ...props }: StyleProps & { companyId: CompanyId }) {
   const texts = useTexts(pageStyleTexts).image
   const { text } = styleFields(props)
-  const select = (field: keyof typeof placements) => (
-    <SelectField label={texts[field]} options={placements[field].options} {...text(field, placements[field].unset)} />
+  const select = (field: keyof typeof unset) => (
+    <SelectField
+      label={texts[field]}
+      options={optionsOf<string>(texts.choices[field])}
+      {...text(field, unset[field])}
+    />
   )
 
   return (

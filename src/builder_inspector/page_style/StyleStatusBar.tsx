@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Where the panel is as wide as the window, the floating publish bar would cover the buttons. */
-const clearOfPublishBar = { xs: 80, md: 0 }
+const clearOfPublishBar = { xs: 100, md: 0 }
 
 export function StyleStatusBar({ isChanged, busy, onReset, onResetToSiteTheme, onApplyNow }: Props) {
   const texts = useTexts(pageStyleTexts).footer

@@ -60,9 +60,11 @@ export const StarterPackPreview = memo(function StarterPackPreview({ pack }: { p
           style={{ background: pageStyle.backgroundColor || '#fff', color: text }}
           sx={{ p: 0.5, alignItems: 'flex-start' }}
         >
-          {headerMode && <Chip variant="outlined" label={fill(texts.header, { name: headerMode.label })} sx={chipSx} />}
+          {headerMode && (
+            <Chip dir="auto" variant="outlined" label={fill(texts.header, { name: headerMode.label })} sx={chipSx} />
+          )}
           {buttonStyle && (
-            <Chip variant="outlined" label={fill(texts.button, { name: buttonStyle.label })} sx={chipSx} />
+            <Chip dir="auto" variant="outlined" label={fill(texts.button, { name: buttonStyle.label })} sx={chipSx} />
           )}
         </Stack>
         <Strip

@@ -41,7 +41,6 @@ export function BlockInspectorPanel(props: BlockInspectorPanelProps) {
   const [tab, setTab] = useState<(typeof TABS)[number]>('content')
   const [openBuilders, setOpenBuilders] = useState({ card: false, hero: false })
   const texts = useTexts(inspectorTexts)
-  const loading = <LoadingRows label={texts.loading} rows={2} />
 
   return (
     <Stack spacing={1.5} useFlexGap>
@@ -51,7 +50,7 @@ export function BlockInspectorPanel(props: BlockInspectorPanelProps) {
         title={texts.pageStyle.title}
         description={texts.pageStyle.description}
       >
-        <Suspense fallback={loading}>{pageStylePanel}</Suspense>
+        {pageStylePanel}
       </FoldedSection>
       {inspectorCard && (
         <FoldedSection
@@ -74,7 +73,7 @@ export function BlockInspectorPanel(props: BlockInspectorPanelProps) {
               tabsProps={{ variant: 'fullWidth' }}
             >
               <Stack spacing={1.5} useFlexGap>
-                <Suspense fallback={loading}>
+                <Suspense fallback={<LoadingRows rows={2} />}>
                   {tab === 'content' && <ContentTab {...editor} />}
                   {tab === 'style' && (
                     <>

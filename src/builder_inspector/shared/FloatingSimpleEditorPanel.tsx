@@ -4,6 +4,8 @@ import Box from '@mui/material/Box'
 import Paper from '@mui/material/Paper'
 import Stack from '@mui/material/Stack'
 import { Suspense, useId } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { inspectorTexts } from '@/core/i18n/resources/en/manager.visualBuilder.inspector'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { IconAction } from '@/core/ui/IconAction'
@@ -51,7 +53,8 @@ export function FloatingSimpleEditorPanel(props: FloatingSimpleEditorPanelProps)
   const { panel, handle } = useMovablePanel(offset, onOffsetChange)
   const schema = resolveSectionSchema(editor.section)
   const titleId = useId()
-  const texts = useTexts(inspectorTexts)
+  const texts = useTexts(inspectorTexts).simple
+  const { close } = useReadyTexts(kitTexts)
   const closeOnEscape = useKeyboardVisit(panel, onClose)
 
   return (
@@ -70,19 +73,19 @@ export function FloatingSimpleEditorPanel(props: FloatingSimpleEditorPanelProps)
         sx={{ alignItems: 'center', py: 0.75, pl: 2, pr: 1, borderBottom: 1, borderColor: 'divider' }}
       >
         <Heading id={titleId} variant="subtitle2" sx={{ flex: 1, fontWeight: 700 }}>
-          {fill(texts.simple.title, { number: index + 1 })}
+          {fill(texts.title, { number: index + 1 })}
         </Heading>
-        <IconAction label={texts.simple.move} {...handle} sx={{ cursor: 'grab', touchAction: 'none' }}>
+        <IconAction label={texts.move} {...handle} sx={{ cursor: 'grab', touchAction: 'none' }}>
           <OpenWith fontSize="small" />
         </IconAction>
-        <IconAction label={texts.simple.close} onClick={onClose}>
+        <IconAction label={close} onClick={onClose}>
           <Close fontSize="small" />
         </IconAction>
       </Stack>
       {/* Another section's form starts at its top. */}
       <Box key={index} sx={{ position: 'relative', p: 2, overflow: 'hidden auto', overscrollBehavior: 'contain' }}>
         <UnderHeading atLeast={3}>
-          <Suspense fallback={<LoadingRows label={texts.loading} />}>
+          <Suspense fallback={<LoadingRows />}>
             {schema ? <SchemaFieldControl {...editor} schema={schema} /> : <SectionInspector editor={editor} />}
           </Suspense>
         </UnderHeading>

@@ -6,6 +6,8 @@ import Stack from '@mui/material/Stack'
 import { useTheme } from '@mui/material/styles'
 import Tooltip from '@mui/material/Tooltip'
 import type { CompanyId } from '@/core/http/requestParts'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { navigationTexts } from '@/core/i18n/resources/en/manager.visualBuilder.navigation'
 import { useTexts } from '@/core/i18n/useTexts'
 import { Row } from '@/core/ui/layout/Row'
@@ -47,6 +49,7 @@ export function NavMenuStyleEditor({
   const { palette } = useTheme()
   const company = Number(companyId)
   const texts = useTexts(navigationTexts)
+  const { save } = useReadyTexts(kitTexts)
 
   const actions = (
     <Row sx={{ gap: 0.5 }}>
@@ -63,7 +66,7 @@ export function NavMenuStyleEditor({
         disabled={saving}
         onClick={() => onSave?.({ settings: { nav_style: style } })}
       >
-        {saving ? texts.saving : texts.save}
+        {saving ? texts.saving : save}
       </Button>
     </Row>
   )

@@ -1,6 +1,11 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react'
 
-const EMPHASIS: Record<string, ReactElement> = { strong: <strong />, bold: <strong />, em: <em />, code: <code /> }
+const EMPHASIS: Record<string, ReactElement> = {
+  strong: <strong />,
+  bold: <strong />,
+  em: <em />,
+  code: <code dir="ltr" />,
+}
 
 interface Props {
   text: string

@@ -15,6 +15,13 @@ type Localized<Texts> = Texts extends string
 /** The same texts in another language; what is left out shows in English. */
 export type Translation<Of> = Of extends Section<infer Texts> ? Localized<Texts> : never
 
-/** Fills a text's `{{placeholders}}`; one without a value stays as written. */
+const IN_FARSI = /\p{Script=Arabic}/u
+
+/** Fills a text's `{{placeholders}}`; one without a value stays as written. A number takes the digits of its sentence. */
 export const fill = (text: string, values: Record<string, string | number | boolean | null | undefined>): string =>
-  text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) => String(values[name] ?? placeholder))
+  text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) => {
+    const value = values[name] ?? placeholder
+    return typeof value === 'number' && IN_FARSI.test(text)
+      ? value.toLocaleString('fa', { useGrouping: false })
+      : String(value)
+  })

@@ -26,7 +26,7 @@ interface Props {
 
 /** Says that something failed, where it failed; nothing while there is no error. */
 export function FailureAlert({ of, error = of?.error, fallback, words, site, onRetry, retryLabel, onClose }: Props) {
-  const { tryAgain } = useReadyTexts(kitTexts)
+  const { tryAgain, close } = useReadyTexts(kitTexts)
   const shownBy = of?.shownBy
   // Ends already while the next page loads and this one is hidden.
   useLayoutEffect(() => shownBy?.((failure) => errorMessage(failure, fallback, words)), [shownBy, fallback, words])
@@ -36,6 +36,7 @@ export function FailureAlert({ of, error = of?.error, fallback, words, site, onR
   return (
     <Alert
       severity={isOutcomeUnknown(error) ? 'warning' : 'error'}
+      closeText={close}
       onClose={onClose}
       action={
         onRetry && (

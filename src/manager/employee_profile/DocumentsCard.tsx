@@ -7,6 +7,8 @@ import { NO_VALUE } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { localizedDate, localizedTime } from '@/core/i18n/localizedTime'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRecord'
 import { TaggedText } from '@/core/i18n/TaggedText'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -43,6 +45,7 @@ interface Props {
 
 export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: Props) {
   const texts = useTexts(employeeRecordTexts).documents
+  const { delete: deleteText } = useReadyTexts(kitTexts)
   const query = documentsQuery(employee.id)
   const documents = useQuery(query)
   const hook = useAction({ mutationFn: () => sendOnboardingToZapier(employee.id) })
@@ -80,7 +83,7 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
             if (await ask({ ...question, isDangerous: true })) removal.run(id)
           }}
         >
-          {texts.delete}
+          {deleteText}
         </Button>
       )}
     </Row>

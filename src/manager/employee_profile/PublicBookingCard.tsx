@@ -71,7 +71,7 @@ export function PublicBookingCard({ form: { control, watch, setValue }, link, sh
           <TextField label={texts.link} value={link} slotProps={{ input: { readOnly: true } }} sx={{ flex: 1 }} />
           <Tooltip describeChild title={texts.copyLink}>
             <span>
-              <CopyButton label={texts.copy} text={link} />
+              <CopyButton text={link} />
             </span>
           </Tooltip>
         </Row>

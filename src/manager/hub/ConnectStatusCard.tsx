@@ -12,7 +12,7 @@ import { useStripeConnectStatus } from '@/services/shared/stripeConnectStatus'
 export function ConnectStatusCard() {
   const texts = useTexts(hubTexts).stripe
   const { status, isKnown, loading, error, refresh, needsOnboarding } = useStripeConnectStatus()
-  const connect = useStripeConnectActions({ noLinkText: texts.errors.noLink })
+  const connect = useStripeConnectActions()
 
   if (!isKnown && loading) return <Alert severity="info">{texts.loading}</Alert>
   if (!isKnown) return <FailureAlert error={error} fallback={texts.errors.generic} onRetry={refresh} />

@@ -1,24 +1,29 @@
 import Link from '@mui/material/Link'
 import type { TextFieldProps } from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
+import { fieldTexts } from '@/core/i18n/resources/en/kit.fields'
 import type { SearchSelectBase } from '@/core/ui/form/SearchSelect'
 import { SelectField } from '@/core/ui/form/SelectField'
 import type { Load } from '@/core/ui/Loaded'
 import { departmentsQuery } from './departmentsQuery'
 
+function ListFailure({ text, onRetry }: { text: string; onRetry: () => void }) {
+  const { tryAgain } = useReadyTexts(kitTexts)
+  return (
+    <>
+      {text}{' '}
+      <Link component="button" type="button" color="inherit" onClick={onRetry}>
+        {tryAgain}
+      </Link>
+    </>
+  )
+}
+
 /** A list that failed to load says so under its field. */
 export const failureOf = ({ error, refetch }: Load, text: string) =>
-  Boolean(error) && {
-    error: true,
-    helperText: (
-      <>
-        {text}{' '}
-        <Link component="button" type="button" color="inherit" onClick={() => refetch()}>
-          Try again
-        </Link>
-      </>
-    ),
-  }
+  Boolean(error) && { error: true, helperText: <ListFailure text={text} onRetry={() => refetch()} /> }
 
 interface DepartmentProps extends Pick<SearchSelectBase<number>, 'helperText' | 'error' | 'inputRef'> {
   slotProps?: TextFieldProps['slotProps']
@@ -37,9 +42,10 @@ export function DepartmentSelect({
   onChange,
   label = 'Department',
   emptyLabel = 'All departments',
-  failureText = 'Failed to load departments.',
+  failureText,
   ...field
 }: DepartmentProps) {
+  const { departmentsFailed } = useReadyTexts(fieldTexts).staff
   const departments = useQuery(departmentsQuery)
   const options = [
     { value: '' as const, label: emptyLabel },
@@ -48,7 +54,7 @@ export function DepartmentSelect({
   return (
     <SelectField<number | ''>
       {...field}
-      {...failureOf(departments, failureText)}
+      {...failureOf(departments, failureText ?? departmentsFailed)}
       label={label}
       options={options}
       value={value ?? ''}

@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { fieldTexts } from '@/core/i18n/resources/en/kit.fields'
 import { MultiSelect, SearchSelect, type SearchSelectBase } from '@/core/ui/form/SearchSelect'
 import { DepartmentSelect, failureOf } from './DepartmentSelect'
 import { employeeName, isArchived } from './employee'
@@ -18,7 +20,8 @@ interface EmployeeChoice extends Omit<SearchSelectBase<number>, 'options'> {
 
 /** The whole list is asked for once, and narrowed here. */
 function useEmployeeChoice(choice: EmployeeChoice) {
-  const { departmentId, includeArchived, activeOnly, failureText = 'Failed to load employees.', ...field } = choice
+  const { archived, employeesFailed } = useReadyTexts(fieldTexts).staff
+  const { departmentId, includeArchived, activeOnly, failureText = employeesFailed, ...field } = choice
   const employees = useQuery(employeesQuery({ includeArchived, activeOnly }))
   const options = useMemo(
     () =>
@@ -31,9 +34,9 @@ function useEmployeeChoice(choice: EmployeeChoice) {
         .map((employee) => ({
           value: employee.id,
           label: employeeName(employee),
-          detail: isArchived(employee) ? 'Archived' : employee.email,
+          detail: isArchived(employee) ? archived : employee.email,
         })),
-    [employees.data, departmentId, includeArchived],
+    [employees.data, departmentId, includeArchived, archived],
   )
   return { ...field, ...failureOf(employees, failureText), options, loading: employees.isLoading }
 }

@@ -43,4 +43,6 @@ test('what stands around a translated screen speaks its language', async () => {
   await user.click(await screen.findByRole('button', { name: 'Показать ссылки внизу страницы' }))
   const legal = within(await screen.findByRole('navigation', { name: 'Документы' }))
   expect(legal.getByRole('link', { name: 'Политика конфиденциальности' })).toHaveAttribute('href', '/privacy')
+  await user.click(screen.getByRole('button', { name: 'Сменить тему' }))
+  expect(await screen.findByRole('menuitem', { name: 'Изумрудная ночь' })).toBeVisible()
 })

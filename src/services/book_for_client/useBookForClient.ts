@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react'
 import { publishedTimesQuery } from '@/booking/shared/publishedTimes'
 import { errorStatus } from '@/core/http/errorMessage'
 import { getDisplayCurrency } from '@/core/money/currency'
+import { formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { useIsLeft } from '@/core/useIsLeft'
 import { employeeName } from '@/manager/shared/employee'
@@ -58,7 +59,10 @@ export function useBookForClient() {
   const isOffered = employeeOptions.some(({ value }) => value === typed.employeeId)
   const form = isOffered ? typed : { ...typed, employeeId: null, slot: null }
   const service = services.data?.find(({ id }) => id === form.serviceId)
-  const serviceOptions = (services.data ?? []).filter(({ is_active }) => is_active !== false).map(serviceOption)
+  const serviceOptions = (services.data ?? [])
+    .filter(({ is_active }) => is_active !== false)
+    // In English, as all of this screen.
+    .map((one) => ({ ...serviceOption(one), detail: `${one.duration} min • ${formatMoney(one.base_price)}` }))
   // The slot picker reads the same.
   const published = useQuery({ ...publishedTimesQuery(slug.data ?? '', 'artist', form.employeeId ?? ''), ...readAgain })
 

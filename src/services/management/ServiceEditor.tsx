@@ -65,7 +65,6 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
       initial={formOf(service)}
       readLatest={async () => (await catalogApi.services()).map(formOf)}
       save={save}
-      failureText={messages.saveFailed}
       onClose={onClose}
     >
       {(form) => (

@@ -130,10 +130,7 @@ export function ServiceManagement() {
       cell: ({ base_price }) => localizedDollars(base_price),
       sortBy: ({ base_price }) => base_price,
     },
-    {
-      ...actionsColumn<Service>(catalog, ({ name }) => name, open, ['images', 'edit', 'delete']),
-      label: heads.actions,
-    },
+    actionsColumn(catalog, ({ name }) => name, open, ['images', 'edit', 'delete']),
   ]
   const filters = [
     { value: '', label: categoryWords.all },
@@ -144,9 +141,9 @@ export function ServiceManagement() {
     ...images,
     loadFailed: messages.loadError,
     uploaded: messages.updated,
-    uploadFailed: messages.saveFailed,
+    uploadFailed: catalog.saveFailed,
     removed: messages.updated,
-    removeFailed: messages.deleteFailed,
+    removeFailed: catalog.deleteFailed,
   }
 
   return (
@@ -216,13 +213,15 @@ export function ServiceManagement() {
             name={opened.row.name}
             remove={() => serviceWrites.remove(opened.row.id)}
             successText={messages.deleted}
-            failureText={messages.deleteFailed}
             isBookedFor={({ service_id, service }) => (service_id ?? service?.id) === opened.row.id}
             onClose={onClose}
           >
             <EndedPackages service={opened.row} />
           </DeleteQuestion>
         )}
+      </Suspense>
+      {/* The packages also open over a service's editor. */}
+      <Suspense>
         {tool === 'packages' && (
           <PackagesDialog services={all} listed={shown.data ?? []} onClose={() => setTool(undefined)} />
         )}

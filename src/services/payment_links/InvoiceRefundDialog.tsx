@@ -8,6 +8,7 @@ import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { MoneyDialog } from '../payments/MoneyDialog'
 import { wordOf } from '../payments/paymentRows'
+import { moneyMovedText } from '../shared/paymentTransaction'
 import { refundCents } from './invoiceForm'
 import { invoiceAmount, invoiceCurrency, isRefundableInvoice, type ManualPayment, refundedSince } from './manualPayment'
 import { manualPaymentsQuery, refundManualPayment } from './paymentLinksApi'
@@ -24,7 +25,7 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
     mutationFn: async () => refundManualPayment(invoice.id, refundCents(amount, words)),
     questionBefore: async () => refundedSince(invoice, await queryClient.fetchQuery(manualPaymentsQuery), words),
     invalidates: [manualPaymentsQuery],
-    successText: (answer) => answer?.message || texts.done,
+    successText: (answer) => moneyMovedText(answer, texts.done),
     once: true,
   })
   const about = [

@@ -12,6 +12,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { amountMissing, derivePaymentStatus } from '../common/bookingPayment'
 import { useChangedTexts } from '../shared/changedBooking'
+import { moneyMovedText } from '../shared/paymentTransaction'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import { ChargeFields, type ChargeValues } from './ChargeFields'
 import { changedMoney } from './changedMoney'
@@ -62,7 +63,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
       const question = { confirmLabel: labelOf(request(chosen).amount_cents) }
       return changedMoney(visit, stored, { ...changed, question }, texts.refusals)
     },
-    successText: (answer) => answer?.message || texts.done,
+    successText: (answer) => moneyMovedText(answer, texts.done),
     onSettled: useLedgerReload(booking.id),
     once: true,
   })

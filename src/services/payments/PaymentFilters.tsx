@@ -2,7 +2,8 @@ import Refresh from '@mui/icons-material/Refresh'
 import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import { useMemo } from 'react'
-import { formatNumber } from '@/core/format'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
@@ -32,6 +33,7 @@ const COUNTED = ['all', 'paid', 'partly_paid', 'pending', 'card_on_file', 'unpai
 
 export function PaymentFilters({ rows, filter, onChange, isRefreshing, onRefresh }: Props) {
   const { filters: texts } = useTexts(paymentTexts)
+  const { locale } = useReadyTexts(kitTexts)
   const { no_show } = useTexts(bookingStatusTexts)
   const labels = { ...useTexts(paymentStatusTexts), all: texts.allStatuses, no_show }
   const counts = useMemo(
@@ -67,7 +69,7 @@ export function PaymentFilters({ rows, filter, onChange, isRefreshing, onRefresh
             return (
               <Chip
                 key={status}
-                label={`${status === 'all' ? texts.all : labels[status]}: ${formatNumber(count)}`}
+                label={`${status === 'all' ? texts.all : labels[status]}: ${count.toLocaleString(locale)}`}
                 aria-pressed={isOn}
                 variant={isOn ? 'filled' : 'outlined'}
                 onClick={() => onChange({ ...filter, status })}

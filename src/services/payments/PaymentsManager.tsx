@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, Suspense, useDeferredValue, useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
+import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { isAppMode } from '@/core/platform/nativeShell'
@@ -54,7 +55,7 @@ function Payments({ chargesReady = true, banner }: Props) {
   return (
     <Stack useFlexGap spacing={2}>
       {banner}
-      <SectionCard description={fill(intro, { day: todayIn() })}>
+      <SectionCard description={fill(intro, { day: timeInLanguage(todayIn(), todayIn()) })}>
         <PaymentFilters
           rows={rows}
           filter={filter}

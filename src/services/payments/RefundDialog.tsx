@@ -20,6 +20,7 @@ import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { changedBooking, MONEY_MATTERS, useChangedTexts } from '../shared/changedBooking'
+import { moneyMovedText } from '../shared/paymentTransaction'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import type { ChargePrefill } from './charge'
 import { MoneyDialog } from './MoneyDialog'
@@ -71,7 +72,7 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
       const shown = { ...row.booking, payments: transactions.data }
       return changedBooking(shown, stored, { ...changed, question, matters: MONEY_MATTERS })
     },
-    successText: (answer) => answer?.message || texts.done,
+    successText: (answer) => moneyMovedText(answer, texts.done),
     onSettled: useLedgerReload(row.booking.id),
     once: true,
   })

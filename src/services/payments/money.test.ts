@@ -1,4 +1,8 @@
 import { expect, test } from 'vitest'
+import { setCurrentLanguage } from '@/core/i18n/currentLanguage'
+import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
+import farsi from '@/core/i18n/resources/fa/manager.payments'
+import russian from '@/core/i18n/resources/ru/manager.payments'
 import type { ManagerBooking } from '../shared/managerBooking'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
 import { cardLabel, chargeRequest, proposedAmount, withAmount } from './charge'
@@ -177,13 +181,21 @@ test('only a visit that is owed by now is called unpaid, and is found by its day
   expect(idsOf(rows.filter(isChargeable))).toEqual([2, 5, 7, 9, 10])
 })
 
-test('the till is closed by method and day, as the clock of the business had it', () => {
-  const at = (id: number, method: string, timestamp: string) =>
-    toPaymentRow({ id, timezone: 'America/Toronto', payments: [moved('service', 80, { method, timestamp })] })
-  const rows = [
+test.each([
+  ['en', paymentTexts.english, 'cash 2027-01-04'],
+  ['ru', russian, 'наличные 4 янв'],
+  ['fa', farsi, 'نقد ۴ ژانویه'],
+])('in "%s", the till is closed by method and day, as the clock of the business had it', (language, texts, search) => {
+  setCurrentLanguage(language)
+  const at = (id: number, method: string, timestamp: string) => ({
+    id,
+    timezone: 'America/Toronto',
+    payments: [moved('service', 80, { method, timestamp })],
+  })
+  const bookings = [
     at(1, 'Cash', '2027-01-05T01:00:00Z'),
     at(2, 'Terminal', '2027-01-04T15:00:00Z'),
     at(3, 'Cash', '2027-01-04T01:00:00Z'),
   ]
-  expect(filterPaymentRows(rows, 'all', 'cash 2027-01-04').map(({ booking }) => booking.id)).toEqual([1])
+  expect(filterPaymentRows(toPaymentRows(bookings, texts), 'all', search).map(({ booking }) => booking.id)).toEqual([1])
 })

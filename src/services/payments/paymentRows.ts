@@ -59,7 +59,8 @@ function withOrder(totals: PaymentTotals, order: BookingProductOrder): PaymentTo
   }
 }
 
-export function toPaymentRow(booking: ManagerBooking): PaymentRow {
+/** The texts are those of the language that the page shows, so that a search finds what stands there. */
+export function toPaymentRow(booking: ManagerBooking, { codes } = paymentTexts.english): PaymentRow {
   const { id, client, service, recruiter, appointment_timezone, appointmentTimezone, timezone } = booking
   const ownZone = appointment_timezone || appointmentTimezone || timezone
   const zone = ownZone || booking.recruiterTimezone || recruiter?.timezone || booking.companyTimezone || 'UTC'
@@ -68,8 +69,12 @@ export function toPaymentRow(booking: ManagerBooking): PaymentRow {
   const order = booking.product_order ?? booking.productOrder
   const { status: paymentStatus, cardOnFile, money } = derivePaymentStatus(booking)
   const payments = toList<PaymentTransaction>(booking.payments)
-  const tillLine = (payment: PaymentTransaction) =>
-    payment.method && `${payment.method} ${dayIn(millisOf(transactionTime(payment)), zone)}`
+  function tillLines(payment: PaymentTransaction) {
+    const { method } = payment
+    if (!method) return []
+    const day = dayIn(millisOf(transactionTime(payment)), zone)
+    return [`${method} ${day}`, `${wordOf(method, codes, method)} ${timeInLanguage(day, day)}`]
+  }
   const ofPayments = {
     ...money,
     pending: money.pendingBalance + money.pendingTip,
@@ -87,13 +92,23 @@ export function toPaymentRow(booking: ManagerBooking): PaymentRow {
     owed: ['pending', 'processing'].includes(paymentStatus) ? null : amountOwed(booking),
     hasCardOnFile: cardOnFile,
     currency: normalizeCurrencyCode(booking.currency || order?.currency),
-    searchText: plainText(client?.full_name, client?.email, service?.name, id, date, ...payments.map(tillLine)),
+    searchText: plainText(
+      client?.full_name,
+      client?.email,
+      service?.name,
+      id,
+      date,
+      date && timeInLanguage(date, date),
+      ...payments.flatMap(tillLines),
+    ),
   }
 }
 
 /** The latest activity first; then the bookings for which no money has moved, by their start. */
-export const toPaymentRows = (bookings: ManagerBooking[]) =>
-  bookings.map(toPaymentRow).sort((a, b) => b.latestActivity - a.latestActivity || b.startsAt - a.startsAt)
+export const toPaymentRows = (bookings: ManagerBooking[], texts = paymentTexts.english) =>
+  bookings
+    .map((booking) => toPaymentRow(booking, texts))
+    .sort((a, b) => b.latestActivity - a.latestActivity || b.startsAt - a.startsAt)
 
 export const isRefundable = (row: PaymentRow) =>
   heldCents(row) > 0 || ['paid', 'partially_refunded'].includes(row.paymentStatus)

@@ -6,6 +6,7 @@ import { useMemo } from 'react'
 import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { useTexts } from '@/core/i18n/useTexts'
 import { matchesSearch } from '@/core/search'
+import { useChoiceWords } from '@/core/ui/form/SearchSelect'
 import { Row } from '@/core/ui/layout/Row'
 import { type CategoryEntry, categorySuggestions, quickCategories } from './categories'
 
@@ -23,6 +24,7 @@ export function CategoryCombobox({ value, onChange, categories }: Props) {
   return (
     <Stack spacing={1} sx={{ minWidth: 0, width: '100%' }}>
       <Autocomplete
+        {...useChoiceWords()}
         freeSolo
         options={suggestions.map(({ name }) => name)}
         filterOptions={(names, { inputValue }) => names.filter((name) => matchesSearch(inputValue, name))}

@@ -1,4 +1,5 @@
 import { UserError } from '@/core/http/errorMessage'
+import { currentLanguage } from '@/core/i18n/currentLanguage'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 
 /** One movement of a booking's money, in major units. Its type says which way it went, whatever the amount's sign. */
@@ -43,3 +44,7 @@ export function requireRefund(answer: RefundAnswer | null, text = paymentTexts.e
   if (answer?.refund_transaction && isFailedRefund(answer.refund_transaction)) throw new UserError(text)
   return answer
 }
+
+/** The back end says in English what it has done: any other language has its own words for it. */
+export const moneyMovedText = (answer: { message?: string } | null, text: string) =>
+  (currentLanguage() === 'en' && answer?.message) || text

@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
 import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
+import { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
 import { useTexts } from '@/core/i18n/useTexts'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { Loaded } from '@/core/ui/Loaded'
@@ -15,11 +16,12 @@ import { CheckoutSettingsForm } from './CheckoutSettingsForm'
 export function CheckoutPaymentsSettings() {
   const texts = useTexts(checkoutSettingsTexts)
   const { webOnly } = useTexts(paymentSettingsTexts)
+  const { checkout: tab } = useTexts(settingsTabTexts)
   const profile = useQuery({ ...editedProfileQuery('checkout'), enabled: !isAppMode() })
 
   if (isAppMode())
     return (
-      <SectionCard title={texts.tab} description={webOnly.checkoutDescription}>
+      <SectionCard title={tab} description={webOnly.checkoutDescription}>
         <WebOnlyNotice title={webOnly.checkout} webPath={settingsTabPath('checkout')} />
       </SectionCard>
     )

@@ -21,11 +21,11 @@ export function EmbedTab({ settings, snippets, chosen, onChoose }: Props) {
   const choices = { ...firstEmbedChoices(settings.data ?? {}), ...chosen }
   return (
     <SectionCard title={texts.title} description={texts.description}>
-      <Loaded query={settings} failureText={texts.settingsFailed}>
+      <Loaded query={settings}>
         {() => (
           <>
             <EmbedChoiceFields choices={choices} onChange={(change) => onChoose({ ...chosen, ...change })} />
-            <Loaded query={snippets} what="the snippets" failureText={texts.snippetsFailed}>
+            <Loaded query={snippets} what={texts.snippets}>
               {(loaded) => <EmbedResult snippets={loaded} choices={choices} />}
             </Loaded>
           </>

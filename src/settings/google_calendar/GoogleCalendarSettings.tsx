@@ -9,14 +9,14 @@ import { StaffConnectionsCard } from './StaffConnectionsCard'
 import { useGoogleCalendarSettings } from './useGoogleCalendarSettings'
 
 export function GoogleCalendarSettings() {
-  const { loadFailed, notConfigured } = useTexts(googleCalendarTexts)
+  const { status: what, loadFailed, notConfigured } = useTexts(googleCalendarTexts)
   const panel = useGoogleCalendarSettings()
   return (
     <Stack spacing={2.5}>
       {panel.notice}
       <Loaded
         query={{ ...panel.status, isLoading: panel.status.isLoading && !panel.status.data }}
-        what="Google Calendar status"
+        what={what}
         failureText={loadFailed}
       >
         {(status) => (

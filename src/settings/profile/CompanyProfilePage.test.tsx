@@ -101,8 +101,10 @@ test('what visitors write goes to whole addresses only', async () => {
   await user.click(screen.getByText('Save contact recipients'))
   expect(await screen.findByText('Write whole e-mail addresses with commas between them.')).toBeVisible()
   await user.clear(recipients)
-  await user.type(recipients, 'maya@demo.test, front@demo.test')
+  await user.type(recipients, 'maya@demo.test، front@demo.test')
   await user.click(screen.getByText('Save contact recipients'))
   await screen.findByText('Contact form recipients updated.')
-  expect(backend.seen('PUT /api/website/forms/*')).toHaveLength(1)
+  expect(backend.seen('PUT /api/website/forms/*')).toMatchObject([
+    { body: { notify_emails: 'maya@demo.test, front@demo.test' } },
+  ])
 })

@@ -4,7 +4,6 @@ import DialogContentText from '@mui/material/DialogContentText'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { shortList } from '@/core/format'
 import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
@@ -15,10 +14,12 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { type Department, departmentsQuery } from '@/manager/shared/departmentsQuery'
-import { employeeName } from '@/manager/shared/employee'
+import { type Employee, employeeName } from '@/manager/shared/employee'
 import { allEmployeeQueries, employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentForm } from './DepartmentForm'
 import { departmentsApi } from './departmentsApi'
+
+const MOST_NAMES = 5
 
 const listSx = { m: 0, p: 0, listStyle: 'none', '& > li': { py: 1.5, borderTop: 1, borderColor: 'divider' } }
 
@@ -93,6 +94,17 @@ function DepartmentRow({ department, onEdit }: { department: Department; onEdit:
 function DepartmentDeletion({ department: { id, name }, onClose }: { department: Department; onClose: () => void }) {
   const { deletion: texts } = useTexts(companyProfilePageTexts).departments
   const members = useQuery(employeesQuery({ departmentId: id }))
+
+  function consequence(staff: Employee[]) {
+    if (!staff.length) return texts.noMember
+    const names = staff
+      .slice(0, MOST_NAMES)
+      .map((one) => employeeName(one))
+      .join(texts.comma)
+    const more = staff.length > MOST_NAMES ? fill(texts.more, { count: staff.length - MOST_NAMES }) : ''
+    return fill(staff.length === 1 ? texts.oneMember : texts.manyMembers, { count: staff.length, names: names + more })
+  }
+
   return (
     <ConfirmAction
       title={fill(texts.title, { name })}
@@ -107,16 +119,7 @@ function DepartmentDeletion({ department: { id, name }, onClose }: { department:
       onClose={onClose}
     >
       <Loaded query={members} what={texts.members} rows={1}>
-        {(list) => (
-          <DialogContentText>
-            {list.length > 0
-              ? fill(list.length === 1 ? texts.oneMember : texts.manyMembers, {
-                  count: list.length,
-                  names: shortList(list.map((one) => employeeName(one))),
-                })
-              : texts.noMember}
-          </DialogContentText>
-        )}
+        {(list) => <DialogContentText>{consequence(list)}</DialogContentText>}
       </Loaded>
     </ConfirmAction>
   )

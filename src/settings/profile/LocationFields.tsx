@@ -43,8 +43,8 @@ export function LocationFields({ form: { control, setValue, getValues } }: { for
       />
       <FormText control={control} name="name" label={texts.name} required={texts.nameAndEmail} />
       <FormText control={control} name="email" label={texts.email} type="email" required={texts.nameAndEmail} />
-      <FormText control={control} name="phone" label={texts.phone} type="tel" />
-      <FormText control={control} name="naics_code" label={texts.naicsCode} />
+      <FormattedText control={control} name="phone" label={texts.phone} type="tel" />
+      <FormattedText control={control} name="naics_code" label={texts.naicsCode} />
       <FormText control={control} name="website" label={texts.website} />
       <FormText control={control} name="address_street" label={texts.street} />
       <FormText control={control} name="address_city" label={texts.city} />

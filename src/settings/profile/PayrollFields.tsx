@@ -6,7 +6,6 @@ import { Link as RouterLink } from 'react-router'
 import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
 import { TaggedText } from '@/core/i18n/TaggedText'
 import { useTexts } from '@/core/i18n/useTexts'
-import { latinDigits } from '@/core/latinDigits'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
@@ -15,11 +14,12 @@ import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Muted } from '@/core/ui/Muted'
 import { FormattedText } from '../fields/FormattedText'
+import { latinCommas } from '../fields/latinCommas'
 import { isCanada, isUnitedStates } from '../fields/regions'
 import type { ProfileForm } from './profileForm'
 
 const digitsOnly = {
-  format: (typed: string) => latinDigits(typed).replace(/\D/g, ''),
+  format: (typed: string) => typed.replace(/\D/g, ''),
   slotProps: { htmlInput: { inputMode: 'numeric' } },
 } as const
 
@@ -43,7 +43,7 @@ export function PayrollFields({ control }: Props) {
       {isUnitedStates(country) && (
         <>
           <Heading variant="subtitle2">{texts.american}</Heading>
-          <FormText control={control} name="federal_employer_id" {...texts.employerId} />
+          <FormattedText control={control} name="federal_employer_id" {...texts.employerId} />
         </>
       )}
       <AutoGrid min={300} sx={{ mt: 0.5 }}>
@@ -73,7 +73,7 @@ export function PayrollFields({ control }: Props) {
         <TaggedText text={texts.retirement.note} tags={retirementLinks} />
       </Muted>
       {isCanada(country) && <CanadianIdentifiers control={control} />}
-      <FormText control={control} name="trusted_ips" {...texts.trustedIps} />
+      <FormattedText control={control} name="trusted_ips" {...texts.trustedIps} format={latinCommas} />
     </FoldedSection>
   )
 }
@@ -91,10 +91,10 @@ function CanadianIdentifiers({ control }: Props) {
           {...digitsOnly}
           format={businessNumberIn}
         />
-        <FormText control={control} name="payroll_program" {...texts.program} />
+        <FormattedText control={control} name="payroll_program" {...texts.program} />
         <FormattedText control={control} name="employer_number" {...texts.employerNumber} {...digitsOnly} />
         <FormText control={control} name="contact_person" {...texts.contactPerson} />
-        <FormText control={control} name="contact_phone" label={texts.contactPhone} type="tel" />
+        <FormattedText control={control} name="contact_phone" label={texts.contactPhone} type="tel" />
         <FormText control={control} name="contact_email" label={texts.contactEmail} type="email" />
       </AutoGrid>
     </>

@@ -1,5 +1,4 @@
 // The company record as the profile page edits it, and as it is sent back whole.
-import { latinDigits } from '@/core/latinDigits'
 import { currencyForCountry } from '@/core/money/currency'
 import { localizedCurrency } from '../checkout/checkoutSettings'
 import { storedPublishableKey } from '../checkout/publishableKey'
@@ -89,7 +88,7 @@ export function profileBody(stored: CompanyProfile, form: ProfileForm): CompanyP
 }
 
 export function formatPostalCode(typed: string, country: string | null | undefined): string {
-  const text = latinDigits(typed).toUpperCase()
+  const text = typed.toUpperCase()
   if (isCanada(country))
     return text
       .replace(/[^A-Z0-9]/g, '')

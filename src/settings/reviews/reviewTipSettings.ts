@@ -1,5 +1,6 @@
 import { withScheme } from '@/core/safety/links'
 import { parseNumber } from '@/core/ui/form/parseNumber'
+import { latinCommas } from '../fields/latinCommas'
 import { clamp } from '../fields/withDefaults'
 
 /** What happens after a service: the review request, tips, and the way to the outside review site. */
@@ -46,8 +47,11 @@ export function reviewTipFormOf(stored: StoredReviewTipSettings): ReviewTipForm 
   }
 }
 
-/** The amounts of a text such as "3, 5, 10", with the comma of any keyboard; NaN for what is no number. */
-const typedTips = (text: string) => text.split(/[,،、，]/).flatMap((piece) => parseNumber(piece) ?? [])
+/** The amounts of a text such as "3, 5, 10"; NaN for what is no number. */
+const typedTips = (text: string) =>
+  latinCommas(text)
+    .split(',')
+    .flatMap((piece) => parseNumber(piece) ?? [])
 
 /** To the cent; what is no number is left out. */
 const parseTipPresets = (text: string): number[] =>

@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
+import { Suspense } from 'react'
 import { Link } from 'react-router'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
 import { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
@@ -23,11 +24,13 @@ export function TabAlert({ tab, text }: { tab: 'checkout' | 'stripe'; text: stri
   )
 }
 
+const NoPayments = () => <TabAlert tab="checkout" text={useTexts(checkoutSettingsTexts).noPayments} />
+
 /** Says that clients can buy nothing while the checkout takes no payments. */
 export function NoPaymentsAlert() {
   const { data: profile } = useQuery(companyProfileQuery)
   const { needsOnboarding } = useStripeConnectStatus()
-  const { noPayments } = useTexts(checkoutSettingsTexts)
   const isUnpaid = profile && (!profile.enable_stripe_payments || needsOnboarding)
-  return isUnpaid ? <TabAlert tab="checkout" text={noPayments} /> : null
+  // Its texts load once it is known: the page around it stays.
+  return <Suspense>{isUnpaid && <NoPayments />}</Suspense>
 }

@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
 import type { QueryKey } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { calendarConnectionTexts } from '@/core/i18n/resources/en/settings.calendarConnection'
 import { browser } from '@/core/platform/browser'
 import { isSafeLink } from '@/core/safety/links'
@@ -17,6 +19,7 @@ const bringIntoView = (notice: HTMLElement | null) => void notice?.scrollIntoVie
 
 /** Runs a calendar page's steps one at a time and reloads what the page shows; `notice` tells how the last one ended. */
 export function useCalendarStep(queryKey: QueryKey) {
+  const { close } = useReadyTexts(kitTexts)
   const step = useAction({ mutationFn: ({ send }: CalendarStep) => send(), invalidates: [{ queryKey }] })
   return {
     run: step.run,
@@ -27,7 +30,7 @@ export function useCalendarStep(queryKey: QueryKey) {
       </div>
     ) : (
       step.data && (
-        <Alert severity="success" onClose={step.reset}>
+        <Alert severity="success" closeText={close} onClose={step.reset}>
           {step.data}
         </Alert>
       )

@@ -7,6 +7,7 @@ import { Link } from 'react-router'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
 import { stripeHubTexts } from '@/core/i18n/resources/en/settings.stripeHub'
+import { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
 import { useTexts } from '@/core/i18n/useTexts'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
@@ -23,9 +24,10 @@ import { ConnectStatusCard } from './ConnectStatusCard'
 
 export function StripeHubPanel() {
   const { webOnly } = useTexts(paymentSettingsTexts)
+  const { stripe: tab } = useTexts(settingsTabTexts)
   if (isAppMode())
     return (
-      <SectionCard title={webOnly.stripeTitle} description={webOnly.stripeDescription}>
+      <SectionCard title={tab} description={webOnly.stripeDescription}>
         <WebOnlyNotice title={webOnly.stripe} webPath={settingsTabPath('stripe-hub')} />
       </SectionCard>
     )

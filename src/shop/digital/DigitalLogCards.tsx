@@ -114,6 +114,7 @@ interface FiltersProps {
 const LogFilters = ({ log: { filters, filterBy }, products, children }: FiltersProps) => (
   <FilterBar>
     <ProductSelect
+      label="Product"
       placeholder="All"
       products={products}
       value={filters.product_id}

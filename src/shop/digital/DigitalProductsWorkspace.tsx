@@ -82,6 +82,7 @@ export function DigitalProductsWorkspace() {
           description="Select a product, set delivery mode, and attach primary/secondary digital assets."
         >
           <ProductSelect
+            label="Product"
             products={products.data}
             value={product?.id ?? null}
             onChange={(productId) => productId !== null && productId !== product?.id && setChoice({ productId })}

@@ -2,6 +2,8 @@ import Alert from '@mui/material/Alert'
 import { FormProvider, useController, useForm, useFormContext, useWatch } from 'react-hook-form'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { productTexts } from '@/core/i18n/resources/en/manager.product'
 import { productListTexts } from '@/core/i18n/resources/en/manager.products'
@@ -27,21 +29,26 @@ interface Props {
   onClose: () => void
 }
 
-type EditorTexts = typeof productListTexts.english.editor
-
 /** Two people may have counted the same shelf, or a save whose answer was lost has been made: this one comes on top. */
-async function stockQuestion({ qty_on_hand }: ProductForm, loaded: Product, texts: EditorTexts['stockChanged']) {
+async function stockQuestion(
+  { qty_on_hand }: ProductForm,
+  loaded: Product,
+  { stockChanged }: typeof productListTexts.english.editor,
+  confirmLabel: string,
+) {
   if (!isStockAdjusted(qty_on_hand, loaded)) return null
   const [typed, before] = [qty_on_hand ?? 0, Number(loaded.qty_on_hand ?? 0)]
   const now = Number((await productsApi.withImages(loaded.id)).qty_on_hand ?? 0)
   if (now === before) return null
   const counts = { now, before, typed, change: Math.abs(typed - before), sum: now + typed - before }
-  return { text: fill(typed > before ? texts.adds : texts.takes, counts), confirmLabel: texts.save }
+  return { text: fill(typed > before ? stockChanged.adds : stockChanged.takes, counts), confirmLabel }
 }
 
 export function ProductDialog({ product, categories, onClose }: Props) {
-  const { dialog, labels, messages } = useTexts(productTexts)
+  const { buttonAdd, editTitle, labels, messages } = useTexts(productTexts)
   const { editor: texts } = useTexts(productListTexts)
+  const { editor: buttons } = useTexts(catalogTexts)
+  const { save } = useReadyTexts(kitTexts)
   const form = useForm({ defaultValues: product ? productFormOf(product) : productFormDefaults })
   const saving = useAction({
     async mutationFn(values: ProductForm) {
@@ -51,10 +58,11 @@ export function ProductDialog({ product, categories, onClose }: Props) {
       const saved = await productsApi.save(isHidden ? { ...values, is_active: false } : values, product)
       return { sku: saved?.sku, isHidden }
     },
-    questionBefore: (values) => (product ? stockQuestion(values, product, texts.stockChanged) : Promise.resolve(null)),
+    questionBefore: (values) => (product ? stockQuestion(values, product, texts, save) : Promise.resolve(null)),
     successText({ sku, isHidden }, typed) {
-      const added = !typed.sku && sku ? `${messages.added} (SKU: ${sku})` : messages.added
-      return `${product ? messages.updated : added}${isHidden ? `. ${texts.hidden}` : ''}`
+      const added = !typed.sku && sku ? fill(texts.withSku, { done: messages.added, sku }) : messages.added
+      const done = product ? messages.updated : added
+      return isHidden ? fill(texts.hidden, { done }) : done
     },
     invalidates: [wholeCatalog],
     once: true,
@@ -62,11 +70,11 @@ export function ProductDialog({ product, categories, onClose }: Props) {
 
   return (
     <FormDialog
-      title={product ? dialog.editTitle : dialog.addTitle}
+      title={product ? editTitle : buttonAdd}
       maxWidth="md"
       action={saving}
       failureText={messages.saveFailed}
-      submitLabel={product ? dialog.save : dialog.create}
+      submitLabel={product ? save : buttons.create}
       onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess: onClose }))}
       onClose={onClose}
     >

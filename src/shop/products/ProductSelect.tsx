@@ -1,6 +1,4 @@
 import { useMemo } from 'react'
-import { productListTexts } from '@/core/i18n/resources/en/manager.products'
-import { useTexts } from '@/core/i18n/useTexts'
 import { SearchSelect, type SearchSelectProps } from '@/core/ui/form/SearchSelect'
 import { type Product, productLabel } from './product'
 
@@ -13,5 +11,5 @@ export function ProductSelect({ products, ...field }: Props) {
     () => (products ?? []).map((product) => ({ value: product.id, label: productLabel(product) })),
     [products],
   )
-  return <SearchSelect label={useTexts(productListTexts).stock.product} options={options} {...field} />
+  return <SearchSelect options={options} {...field} />
 }

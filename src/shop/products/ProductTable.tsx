@@ -127,7 +127,7 @@ function useProductColumns(onOpen: Props['onOpen']) {
         sortBy: (row) => categoryOf(row, catalog),
       },
       { label: texts.type, cell: (row) => typeOf(row, texts), sortBy: (row) => typeOf(row, texts) },
-      { label: heads.actions, isAction: true, cell: buttons },
+      { label: catalog.actions, isAction: true, cell: buttons },
     ]
   }, [heads, texts, catalog, onOpen])
 }

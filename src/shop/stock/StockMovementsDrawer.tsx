@@ -58,6 +58,7 @@ export function StockMovementsDrawer({ open, products, onClose }: Props) {
     >
       <FilterBar>
         <ProductSelect
+          label={texts.product}
           placeholder={texts.all}
           products={products}
           value={typed.product_id}

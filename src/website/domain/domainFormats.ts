@@ -31,10 +31,14 @@ export function toDateOrNull(value: Date | string | null | undefined): Date | nu
 
 const DAY_AND_TIME = { month: 'short', day: 'numeric', hour: '2-digit', minute: '2-digit' } as const
 
-export function formatDomainTimestamp(value: Date | string | null | undefined, whenEmpty: string): string {
+export function formatDomainTimestamp(
+  value: Date | string | null | undefined,
+  whenEmpty: string,
+  language = currentLanguage(),
+): string {
   if (!value) return whenEmpty
   const date = toDateOrNull(value)
-  return date ? formatInZone(date.toISOString(), resolveTimezone(), DAY_AND_TIME, currentLanguage()) : String(value)
+  return date ? formatInZone(date.toISOString(), resolveTimezone(), DAY_AND_TIME, language) : String(value)
 }
 
 /** "45s", "2m" or "2m 5s" in the language of the texts; empty when there is nothing to wait for. */

@@ -38,7 +38,7 @@ export function PageRows({ pages, editedId, disabled, onEdit, onDelete }: Props)
         sx={{ px: 1, py: 0.5, bgcolor: isEdited ? 'action.hover' : undefined }}
       >
         <ListItemText
-          primary={page.is_homepage ? `${name} ${labels.homeSuffix}` : name}
+          primary={page.is_homepage ? fill(labels.homePage, { name }) : name}
           secondary={fill(pageSecondary, { slug: page.slug, order: page.sort_order, status })}
           slotProps={{ primary: { sx: { fontWeight: 600 } } }}
           sx={{ overflowWrap: 'anywhere' }}

@@ -54,7 +54,7 @@ export function CheckpointList({ query, actions }: Props) {
     </CheckpointListItem>
   )
   return (
-    <Loaded query={query} what="checkpoints" failureText={texts.listNotLoaded} rows={2}>
+    <Loaded query={query} what={texts.list} failureText={texts.listNotLoaded} rows={2}>
       {(checkpoints) => (checkpoints.length ? checkpoints.map(item) : <EmptyState>{texts.empty}</EmptyState>)}
     </Loaded>
   )

@@ -7,5 +7,6 @@ export const askToUnpublish = (site?: string, { unpublish: texts } = publishingT
     title: texts.title,
     text: fill(texts.text, { site: site ?? texts.yourSite }),
     confirmLabel: texts.confirm,
+    cancelLabel: texts.keep,
     isDangerous: true,
   })

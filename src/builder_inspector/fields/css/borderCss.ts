@@ -8,7 +8,6 @@ export interface BorderParts {
 }
 
 export const borderPresets = ['1px solid rgba(255,255,255,0.2)', '1px solid rgba(0,0,0,0.08)']
-export const borderStyles = ['solid', 'dashed', 'dotted', 'double']
 
 export function parseBorderCss(text: string): BorderParts {
   const [width = '', style = 'solid', ...color] = text.trim().split(/\s+/)

@@ -166,8 +166,12 @@ export function ThemedCalendar({
         eventInteractive={Boolean(options.eventClick)}
         direction={direction}
         locale={locale}
-        // On a clock of 24 hours the calendar's own "7" is no time; English has "7a".
-        {...(!locale.startsWith('en') && { eventTimeFormat: { hour: 'numeric', minute: '2-digit' } })}
+        {...(!locale.startsWith('en') && {
+          // On a clock of 24 hours the calendar's own "7" is no time; English has "7a".
+          eventTimeFormat: { hour: 'numeric', minute: '2-digit' },
+          moreLinkHint: (count) => fill(texts.more, { count }),
+          weekTextLong: texts.views.week,
+        })}
         allDayText={texts.allDay}
         noEventsText={texts.noEvents}
         moreLinkText={(count) => fill(texts.more, { count })}

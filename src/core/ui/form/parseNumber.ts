@@ -2,9 +2,9 @@ import { latinDigits } from '../../latinDigits'
 
 /** The number that somebody typed: null for nothing, NaN for what is no number. "12,50" is 12.5, "1,250" and "1 250" are 1250. */
 export function parseNumber(typed: string): number | null {
-  // The signs of a Persian or Arabic keyboard for decimals and thousands.
+  // The signs of Persian, Arabic and Chinese keyboards for decimals and thousands.
   const text = latinDigits(typed)
-    .replace('\u066b', '.')
+    .replace(/[\u066b。．]/, '.')
     .replace(/\u066c(?=\d{3})/g, ',')
     .trim()
     // Not every space is one that a keyboard types: thousands that were copied hold narrow or fixed ones.

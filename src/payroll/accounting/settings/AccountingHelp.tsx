@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
-import { Suspense, useState } from 'react'
+import { useState } from 'react'
 import { Link } from 'react-router'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
@@ -53,7 +53,7 @@ export function MappingHelpCard({ service }: { service: AccountingService }) {
       </Row>
       <TextList items={help.reminders} />
       <Muted variant="caption">{help.footer}</Muted>
-      <Suspense>{showsGuide && <SetupGuide service={service} onClose={() => setShowsGuide(false)} />}</Suspense>
+      {showsGuide && <SetupGuide service={service} onClose={() => setShowsGuide(false)} />}
     </FoldedSection>
   )
 }

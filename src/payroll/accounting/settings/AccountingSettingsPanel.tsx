@@ -64,7 +64,7 @@ interface ConnectedProps {
 
 function ConnectedSettings({ service, status, readAt, help }: ConnectedProps) {
   const { provider, texts } = service
-  const { presetsFailed, accountsFailed, mapping } = useTexts(accountingTexts)
+  const { loaded: parts, accountsFailed } = useTexts(accountingTexts)
   const presets = useQuery(presetsQuery(provider))
   const catalog = useQuery(catalogQuery(provider))
   const mappings = useQuery(accountMapQuery(provider))
@@ -78,7 +78,7 @@ function ConnectedSettings({ service, status, readAt, help }: ConnectedProps) {
   return (
     <>
       <SectionCard title={texts.presets.title} description={texts.presets.subtitle}>
-        <Loaded query={presets} what="presets" failureText={presetsFailed} rows={1}>
+        <Loaded query={presets} what={parts.presets} rows={1}>
           {(all) => (
             <SelectField
               label={texts.presets.label}
@@ -91,7 +91,7 @@ function ConnectedSettings({ service, status, readAt, help }: ConnectedProps) {
           )}
         </Loaded>
       </SectionCard>
-      <Loaded query={catalog} what="accounts" failureText={fill(accountsFailed, { service: service.name })}>
+      <Loaded query={catalog} what={parts.accounts} failureText={fill(accountsFailed, { service: service.name })}>
         {(loaded) => (
           <>
             <DefaultsCard {...shared} catalog={loaded} saved={status.defaults ?? {}} readAt={readAt} />
@@ -101,7 +101,7 @@ function ConnectedSettings({ service, status, readAt, help }: ConnectedProps) {
       </Loaded>
       {help}
       <MappingStatusCard service={service} validation={validation} canPreview={canPreview} />
-      <Loaded query={mappings} what="account mappings" failureText={mapping.loadFailed}>
+      <Loaded query={mappings} what={parts.mappings}>
         {(stored) =>
           accounts &&
           MAPPING_GROUPS.map((group) => (

@@ -73,15 +73,10 @@ function ConnectionActions({ service, status }: Props) {
 
 export function ConnectionCard({ service, status }: Props) {
   const texts = service.texts.connection
-  const { loadFailed } = useTexts(accountingTexts).connection
+  const { status: what } = useTexts(accountingTexts).loaded
   return (
     <SectionCard title={texts.title} actions={status.data && <ConnectionActions service={service} status={status} />}>
-      <Loaded
-        query={status}
-        what={`the ${service.name} status`}
-        failureText={fill(loadFailed, { service: service.name })}
-        rows={1}
-      >
+      <Loaded query={status} what={fill(what, { service: service.name })} rows={1}>
         {({ connected, org_name, company_name, last_synced_at, last_error }) => (
           <>
             <Row>

@@ -28,7 +28,7 @@ const nameOf = ({ name, title }: Department & { title?: string }) => name || tit
 
 export function DepartmentTrackingCard({ service, catalog, readOnly }: Props) {
   const texts = service.texts.departments
-  const { loadFailed, mappingsFailed } = useTexts(accountingTexts).departments
+  const parts = useTexts(accountingTexts).loaded
   const departments = useQuery(departmentsQuery)
   const mappings = useQuery(trackingMapQuery(service.provider))
   const lacksCategories = texts.noCategories && !catalog.tracking_categories.length && departments.data?.length
@@ -38,9 +38,9 @@ export function DepartmentTrackingCard({ service, catalog, readOnly }: Props) {
       {lacksCategories ? (
         <Muted>{texts.noCategories}</Muted>
       ) : (
-        <Loaded query={departments} what="departments" failureText={loadFailed}>
+        <Loaded query={departments} what={parts.departments}>
           {(rows) => (
-            <Loaded query={mappings} what="department mappings" failureText={mappingsFailed}>
+            <Loaded query={mappings} what={parts.departmentMappings}>
               {(stored) => <TrackingTable {...{ service, catalog, readOnly }} departments={rows} mappings={stored} />}
             </Loaded>
           )}
@@ -54,7 +54,7 @@ function TrackingTable(props: Props & { departments: Department[]; mappings: Tra
   const { departments, mappings, ...shared } = props
   const { service, catalog } = shared
   const texts = service.texts.departments
-  const { label } = useTexts(accountingTexts).departments
+  const { departments: label } = useTexts(accountingTexts)
   const columns: Column<Department>[] = [
     { label: texts.name, width: '30%', cell: nameOf },
     ...service.trackingChoicesOf(catalog).map(({ label }, index) => ({

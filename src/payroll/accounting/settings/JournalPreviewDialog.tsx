@@ -3,6 +3,7 @@ import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
+import { moneyInLanguage } from '@/core/i18n/localizedMoney'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { accountingTexts } from '@/core/i18n/resources/en/settings.accounting'
@@ -17,6 +18,8 @@ import { accountingApi } from '../accountingApi'
 import type { JournalPreviewLine } from '../accountingRecords'
 import type { AccountingService } from './accountingService'
 
+const amountText = moneyInLanguage(twoDecimals)
+
 export function JournalPreviewDialog({ service, onClose }: { service: AccountingService; onClose: () => void }) {
   const texts = service.texts.preview
   const { close } = useReadyTexts(kitTexts)
@@ -29,7 +32,7 @@ export function JournalPreviewDialog({ service, onClose }: { service: Accounting
   const side = (name: 'Debit' | 'Credit'): Column<JournalPreviewLine> => ({
     label: lines[name],
     numeric: true,
-    cell: (line) => ((line[name] ?? null) === null ? NO_VALUE : twoDecimals(line[name])),
+    cell: (line) => ((line[name] ?? null) === null ? NO_VALUE : amountText(line[name])),
   })
   const columns: Column<JournalPreviewLine>[] = [
     { label: lines.account, cell: (line) => line.AccountCode },

@@ -21,7 +21,7 @@ interface Props {
 export function MappingStatusCard({ service, validation, canPreview }: Props) {
   const { mapping: texts, preview } = service.texts
   const common = useTexts(settingsCommonTexts)
-  const { statusFailed } = useTexts(accountingTexts).mapping
+  const { mappingStatus } = useTexts(accountingTexts).loaded
   const [showsPreview, setShowsPreview] = useState(false)
   return (
     <SectionCard
@@ -35,7 +35,7 @@ export function MappingStatusCard({ service, validation, canPreview }: Props) {
         </>
       }
     >
-      <Loaded query={validation} what="the mapping status" failureText={statusFailed} rows={1}>
+      <Loaded query={validation} what={mappingStatus} rows={1}>
         {(groups) => (
           <Row>
             {MAPPING_GROUPS.map((group) =>

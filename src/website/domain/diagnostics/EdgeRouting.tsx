@@ -7,14 +7,14 @@ import { DiagnoseButton, OutsideButton } from '../domainButtons'
 import { formatDomainTimestamp } from '../domainFormats'
 import { cdnDashboardUrl } from '../domainLinks'
 import { Notice } from '../Notice'
+import { stateWord } from '../reportedWords'
 import type { DomainCardProps } from '../useDomainCard'
 
 export function EdgeRouting({ card }: DomainCardProps) {
   const { workerRoute: texts, labels } = card.texts
   const { workerRoute: verdict, route } = card.verdicts
   const { workerRouteCheckedAt: checkedAt, workerRouteDetectionMode: mode, workerRouteError: error } = card.state
-  const via = mode === 'probe' ? card.report.byProbe : fill(labels.via, { way: mode })
-  const way = mode ? via : ''
+  const way = mode ? fill(labels.via, { way: stateWord(mode, card.report) }) : ''
   return (
     <SectionCard title={texts.title}>
       <Notice

@@ -8,6 +8,8 @@ type Line = [label: string, value: string | null | undefined]
 
 const orDash = (lines: Line[]) => lines.map(([label, value]) => ({ label, value: value || NO_VALUE }))
 
+const timeText = (value: Date | null | undefined, whenEmpty: string) => formatDomainTimestamp(value, whenEmpty, 'en')
+
 /** Where the CDN has no host to certify, the live website says enough. */
 const sslText = ({ sslStatus, cdnHostState }: CustomDomainState, { isLiveConfirmed }: DomainVerdicts) =>
   sslStatus || (isLiveConfirmed && cdnHostState === 'not_required' ? 'runtime confirmed' : null)
@@ -16,7 +18,7 @@ export function supportSummary(state: CustomDomainState, verdicts: DomainVerdict
   const lines = orDash([
     ['Requested domain', verdicts.requestedDomain],
     ['Canonical domain', verdicts.liveHost],
-    ['Verified at', formatDomainTimestamp(state.verifiedAt, 'Not yet')],
+    ['Verified at', timeText(state.verifiedAt, 'Not yet')],
     ['Cloudflare hostname', state.cdnHostState],
     ['SSL status', sslText(state, verdicts)],
     ['Bootstrap', verdicts.isReachable ? 'ok' : 'not_ok'],
@@ -36,7 +38,7 @@ export function advancedFacts(state: CustomDomainState, verdicts: DomainVerdicts
   const facts = orDash([
     ['Requested domain:', verdicts.requestedDomain],
     ['Canonical domain:', verdicts.liveHost],
-    ['Verified at:', formatDomainTimestamp(state.verifiedAt, NO_VALUE)],
+    ['Verified at:', timeText(state.verifiedAt, NO_VALUE)],
     ['Cloudflare hostname ID:', state.cloudflareHostnameId],
     ['SSL status:', sslText(state, verdicts)],
     ['Bootstrap:', verdicts.isReachable ? 'ok' : 'not_ok'],
@@ -44,9 +46,9 @@ export function advancedFacts(state: CustomDomainState, verdicts: DomainVerdicts
     ['Worker route state:', state.workerRouteState],
     ['Worker route pattern:', verdicts.route.pattern],
     ['Worker name:', verdicts.route.worker],
-    ['Worker route checked:', formatDomainTimestamp(state.workerRouteCheckedAt, NO_VALUE)],
+    ['Worker route checked:', timeText(state.workerRouteCheckedAt, NO_VALUE)],
     ['Root redirect state:', state.rootRedirectState],
-    ['Root redirect checked:', formatDomainTimestamp(state.rootRedirectCheckedAt, NO_VALUE)],
+    ['Root redirect checked:', timeText(state.rootRedirectCheckedAt, NO_VALUE)],
     ['Next step:', state.guidance?.next_step],
   ])
   return detail ? [...facts, { label: 'Next step detail:', value: detail }] : facts

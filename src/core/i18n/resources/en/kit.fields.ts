@@ -9,6 +9,11 @@ export const fieldTexts = section('kit.fields', {
   tooLarge: 'Enter {{max}} or less.',
   search: 'Search',
   choices: { none: 'No options', loading: 'Loading…', open: 'Open', close: 'Close', clear: 'Clear' },
+  staff: {
+    archived: 'Archived',
+    employeesFailed: 'Failed to load employees.',
+    departmentsFailed: 'Failed to load departments.',
+  },
   clash: {
     title: 'Somebody else has changed this too',
     theirs: 'Theirs: {{value}}',

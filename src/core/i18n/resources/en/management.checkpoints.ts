@@ -8,6 +8,7 @@ export const checkpointTexts = section('management.checkpoints', {
   saveHint:
     'Creates a restore point for this website draft: pages, section content, SEO/page settings, and website draft settings.',
   refresh: 'Refresh',
+  list: 'checkpoints',
   empty: 'No checkpoints saved yet.',
   listNotLoaded: 'Failed to load checkpoints.',
   numbered: 'Checkpoint #{{id}}',
@@ -29,7 +30,6 @@ export const checkpointTexts = section('management.checkpoints', {
   },
   snapshot: {
     title: 'Checkpoint preview',
-    close: 'Close',
     loading: 'Loading checkpoint...',
     loadFailed: 'Failed to load checkpoint preview.',
     pages: 'Pages in snapshot',

@@ -14,6 +14,7 @@ export const publishingTexts = section('management.publishing', {
     text: 'Visitors will not see {{site}} until you publish it again.',
     yourSite: 'your site',
     confirm: 'Unpublish',
+    keep: 'Cancel',
   },
 })
 

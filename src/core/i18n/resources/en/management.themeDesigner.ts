@@ -1,8 +1,6 @@
 import { section } from '../../section'
 
 export const themeDesignerTexts = section('management.themeDesigner', {
-  dialogTitle: 'Theme',
-  close: 'close',
   title: 'Theme Designer',
   primary: 'Primary color',
   secondary: 'Secondary color',

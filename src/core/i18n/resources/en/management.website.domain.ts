@@ -3,8 +3,7 @@ import { section } from '../../section'
 /** What the back end reports of a domain in words of its own. What is not among them shows as it came. */
 export const domainReportTexts = section('management.website.domain', {
   failed: 'Unexpected error',
-  states: { active: 'active', pending: 'pending', error: 'error' },
-  byProbe: ' via probe',
+  states: { active: 'active', pending: 'pending', error: 'error', probe: 'probe' },
   steps: {
     done: 'Nothing more to do.',
     addRecords: 'Add the TXT and CNAME records, then click Verify DNS.',

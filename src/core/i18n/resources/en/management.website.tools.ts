@@ -3,6 +3,7 @@ import { section } from '../../section'
 /** What the website tools say around the manager's and the editor's own texts. */
 export const websiteToolTexts = section('management.website.tools', {
   loading: 'Loading website',
+  settings: 'website settings',
   support: {
     active: 'Support session active. Changes will apply to the tenant’s website.',
     saving: 'The visual builder saves while you work. Save all else before the session is over: its ticket says when.',

@@ -9,7 +9,7 @@ export const websiteManagerTexts = section('management.website', {
     publishedAt: 'Published',
     unpublished: 'Unpublished',
     themeFallback: 'Theme #{{id}}',
-    homeSuffix: '(home)',
+    homePage: '{{name}} (home)',
   },
   sections: {
     pages: { title: 'Pages', empty: 'This site has no pages yet.' },

@@ -39,7 +39,6 @@ export const hubTexts = section('manager.advanced', {
       newLink: 'New onboarding link',
     },
     errors: {
-      noLink: 'Stripe did not return a link. Try again in a moment.',
       generic: 'Unable to reach Stripe Connect.',
     },
   },

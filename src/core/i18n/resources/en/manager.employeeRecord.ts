@@ -77,7 +77,6 @@ export const employeeRecordTexts = section('manager.employeeRecord', {
     },
     off: 'Enable "Allow public bookings" to expose a shareable link.',
     link: 'Public booking link',
-    copy: 'Copy',
     copyLink: 'Copy link',
   },
   documents: {
@@ -91,7 +90,6 @@ export const employeeRecordTexts = section('manager.employeeRecord', {
     signed: 'Signed {{date}}',
     open: 'Open document',
     added: 'Added {{time}}',
-    delete: 'Delete',
     deleteOne: 'Delete {{name}}',
     deletion: {
       title: 'Delete this document?',

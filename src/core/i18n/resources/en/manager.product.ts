@@ -4,8 +4,8 @@ export const productTexts = section('manager.product', {
   title: 'Product Management',
   buttonAdd: 'Add Product',
   table: { noRows: 'No products found' },
-  columns: { sku: 'SKU', name: 'Name', price: 'Price', stock: 'Stock', actions: 'Actions' },
-  dialog: { addTitle: 'Add Product', editTitle: 'Edit Product', create: 'Create', save: 'Save' },
+  columns: { sku: 'SKU', name: 'Name', price: 'Price', stock: 'Stock' },
+  editTitle: 'Edit Product',
   labels: {
     sku: 'SKU',
     name: 'Name',

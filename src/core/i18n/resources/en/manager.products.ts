@@ -45,12 +45,12 @@ export const productListTexts = section('manager.products', {
       local_delivery: 'Enable local delivery in Products -> Delivery setup first.',
     },
     noMethod: 'Select at least one delivery method when product delivery override is enabled.',
-    hidden: 'It stays hidden until Digital Products has a file or link for its buyers.',
+    withSku: '{{done}} (SKU: {{sku}})',
+    hidden: '{{done}}. It stays hidden until Digital Products has a file or link for its buyers.',
     stockChanged: {
       adds: 'There are {{now}} on hand by now, no longer {{before}}. Your change adds {{change}}, which makes {{sum}}. If {{typed}} is a fresh count, cancel and open the product again.',
       takes:
         'There are {{now}} on hand by now, no longer {{before}}. Your change takes off {{change}}, which makes {{sum}}. If {{typed}} is a fresh count, cancel and open the product again.',
-      save: 'Save',
     },
   },
   /** What the question mark beside each field of the editor says. */

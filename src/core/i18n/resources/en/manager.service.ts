@@ -13,7 +13,6 @@ export const serviceTexts = section('manager.service', {
     mode: 'Booking type',
     capacity: 'Capacity',
     price: 'Price ({{sign}})',
-    actions: 'Actions',
   },
   dialog: {
     editTitle: 'Edit Service',
@@ -89,8 +88,6 @@ export const serviceTexts = section('manager.service', {
     loadError: 'Error loading services',
     added: 'Service added',
     updated: 'Service updated',
-    saveFailed: 'Save failed',
     deleted: 'Service deleted',
-    deleteFailed: 'Delete failed',
   },
 })

@@ -13,8 +13,7 @@ export const inspectorTexts = section('manager.visualBuilder.inspector', {
   nothingSelected: 'Select a section to edit (or add a Hero).',
   selectSection: 'Select a section to edit its content.',
   advancedProps: 'Advanced props',
-  loading: 'Loading',
-  simple: { title: 'Simple editor — #{{number}}', move: 'Move panel', close: 'Close' },
+  simple: { title: 'Simple editor — #{{number}}', move: 'Move panel' },
   unknown: {
     title: 'This section type isn’t mapped to a visual inspector yet.',
     type: 'Current type: <strong>{{type}}</strong>',
@@ -41,7 +40,6 @@ export const inspectorTexts = section('manager.visualBuilder.inspector', {
   json: { title: 'Advanced: raw JSON props', apply: 'Apply', reset: 'Reset' },
   colorPicker: '{{field}} picker',
   lists: {
-    delete: 'Delete',
     deleteEntry: 'Delete {{list}} {{number}}',
     remove: 'Remove',
     addImage: 'Add image',
@@ -111,6 +109,7 @@ export const inspectorTexts = section('manager.visualBuilder.inspector', {
     borderHint: 'Presets write the same CSS string.',
     width: 'Width',
     style: 'Style',
+    lineStyles: { solid: 'solid', dashed: 'dashed', dotted: 'dotted', double: 'double' },
     color: 'Color',
   },
   look: {

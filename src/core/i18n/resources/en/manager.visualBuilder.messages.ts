@@ -33,7 +33,9 @@ export const builderMessages = section('manager.visualBuilder.messages', {
   },
   publishing: {
     done: 'Site published with your latest edits ✔',
-    hiddenPages: 'Unpublished pages stay hidden: {{pages}}.',
+    hiddenPages: 'Unpublished pages stay hidden: “{{pages}}”.',
+    /** Between two of them. */
+    nextPage: '”, “',
     declined: 'Nothing was published.',
     failed: 'Publish failed: {{reason}}',
     unknownReason: 'unknown error',
@@ -52,6 +54,25 @@ export const builderMessages = section('manager.visualBuilder.messages', {
     unanswered:
       'No answer came, so the checkpoint may or may not be restored. Restore it again, or reload the site to see.',
   },
+  /** After an import from the Layout Tuning Lab. */
+  lab: {
+    server: {
+      missing: 'No Lab preset saved on server.',
+      done: 'Imported Lab preset from server. Remember to Save/Publish.',
+      failed: 'Failed to import Lab preset from server.',
+      failedFor: 'Failed to import Lab preset from server: {{reason}}',
+    },
+    selected: {
+      missing: 'No saved settings found in Layout Tuning Lab.',
+      done: 'Imported settings from Layout Tuning Lab (remember to Save/Publish).',
+      failed: 'Failed to import settings.',
+    },
+    all: {
+      missing: 'No saved Layout Lab settings found.',
+      done: 'Imported Lab settings to page + all sections. Remember to Save/Publish.',
+      failed: 'Failed to import lab settings.',
+    },
+  },
   style: {
     appliedToAll: 'Applied this Page Style to all pages. ✔',
     notAppliedToAll: 'Failed to apply style to all pages.',
@@ -64,8 +85,8 @@ export const builderMessages = section('manager.visualBuilder.messages', {
     themeNotFound: 'The saved theme preset could not be found.',
     reset: 'Reset this page to the saved site theme.',
     cleared: 'Cleared page-specific style overrides.',
-    alsoChrome: 'Header, menu and footer have changed too, on every page.',
-    undoTakesPage: '“Undo” takes back this page only.',
+    alsoChrome: '{{done}}. Header, menu and footer have changed too, on every page. “Undo” takes back this page only.',
+    alsoPages: '{{done}}. “Undo” takes back this page only.',
     takenBack: 'The former look is back.',
     notTakenBack: 'Not every page has its former look back.',
   },

@@ -6,7 +6,6 @@ export const navigationTexts = section('manager.visualBuilder.navigation', {
   loading: 'Loading navigation settings…',
   resetStyle: 'Reset style',
   resetHint: 'Reset navigation style to defaults',
-  save: 'Save',
   saving: 'Saving…',
   preview: 'Live preview',
   presets: 'Quick presets',

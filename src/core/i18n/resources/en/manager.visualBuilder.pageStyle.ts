@@ -9,6 +9,12 @@ export const pageStyleTexts = section('manager.visualBuilder.pageStyle', {
     backgroundPosition: 'Position',
     backgroundAttachment: 'Attachment',
     attachmentHint: 'Controls whether the background scrolls with the page.',
+    choices: {
+      backgroundRepeat: { 'no-repeat': 'no-repeat', repeat: 'repeat', 'repeat-x': 'repeat-x', 'repeat-y': 'repeat-y' },
+      backgroundSize: { cover: 'cover', contain: 'contain', auto: 'auto' },
+      backgroundPosition: { center: 'center', top: 'top', bottom: 'bottom', left: 'left', right: 'right' },
+      backgroundAttachment: { scroll: 'scroll', fixed: 'fixed' },
+    },
   },
   sync: {
     title: 'Site theme behavior',

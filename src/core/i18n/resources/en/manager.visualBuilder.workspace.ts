@@ -5,7 +5,6 @@ export const builderTexts = section('manager.visualBuilder.workspace', {
   subtitle: 'Theme-driven editor with reusable sections',
   build: 'Build',
   loading: 'Loading site editor…',
-  loadingPart: 'Loading',
   noCompany: 'Couldn’t detect your company id automatically.',
   access: {
     title: 'Sign in to edit this site',
@@ -37,7 +36,6 @@ export const builderTexts = section('manager.visualBuilder.workspace', {
     importSelected: 'Import Lab Settings',
     importAll: 'Import Lab Settings (All)',
     refresh: 'Refresh',
-    save: 'Save',
     saveHint: 'Save this page (but don’t publish it yet)',
     applyStyle: 'Apply Page Style to all pages',
     applyStyleHint: "Copy this page's Page Style (background, colors, buttons) to every page",
@@ -87,7 +85,6 @@ export const builderTexts = section('manager.visualBuilder.workspace', {
     moveUp: 'Move up',
     moveDown: 'Move down',
     duplicate: 'Duplicate',
-    delete: 'Delete',
     frame: {
       site: 'Previewed site',
       social: 'Edit or remove social links in Header & Footer settings',

@@ -2,14 +2,22 @@ import { section } from '../../section'
 
 /** What the Xero and the QuickBooks tab share, beside the texts of each. */
 export const accountingTexts = section('settings.accounting', {
+  /** What each part of a tab loads. */
+  loaded: {
+    status: 'the {{service}} status',
+    presets: 'presets',
+    accounts: 'accounts',
+    mappings: 'account mappings',
+    mappingStatus: 'the mapping status',
+    departments: 'departments',
+    departmentMappings: 'department mappings',
+  },
   connection: {
-    loadFailed: 'Failed to load the {{service}} status.',
     connectFailed: 'Failed to start {{service}} connection',
     noPage: 'Unable to start {{service}} connection',
     disconnected: '{{service}} disconnected',
     disconnectFailed: 'Failed to disconnect',
   },
-  presetsFailed: 'Failed to load presets.',
   accountsFailed: 'Failed to load {{service}} accounts',
   defaults: {
     saved: { xero: 'Defaults saved', quickbooks: 'Default QuickBooks references saved' },
@@ -27,16 +35,10 @@ export const accountingTexts = section('settings.accounting', {
     saved: 'Mapping saved',
     removed: 'Mapping removed',
     saveFailed: 'Failed to save mapping',
-    loadFailed: 'Failed to load account mappings.',
-    statusFailed: 'Failed to load the mapping status.',
     /** Between the names of a list. */
     comma: ', ',
   },
-  departments: {
-    label: 'Departments',
-    loadFailed: 'Failed to load departments.',
-    mappingsFailed: 'Failed to load department mappings.',
-  },
+  departments: 'Departments',
   /** What an export needs an account for. */
   kinds: {
     wages_expense: 'Wages expense',

@@ -1,7 +1,6 @@
 import { section } from '../../section'
 
 export const checkoutSettingsTexts = section('settings.checkout', {
-  tab: 'Checkout & Payments',
   title: 'Stripe Payments & Card on File',
   subheader: 'Configure Stripe integration, tax behaviour, and saved card features',
   modeLabel: 'Checkout mode',

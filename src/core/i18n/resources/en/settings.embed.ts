@@ -16,8 +16,7 @@ export const embedTexts = section('settings.embed', {
   preview: 'Preview',
   previewTitle: 'Booking preview',
   blocked: 'If the embed is blocked, open the booking page directly.',
-  settingsFailed: 'Failed to load settings.',
-  snippetsFailed: 'Failed to load the snippets.',
+  snippets: 'the snippets',
   help: {
     title: 'How to add this to my website?',
     description: 'Most managers should choose one of these:',

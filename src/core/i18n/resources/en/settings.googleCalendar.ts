@@ -1,6 +1,7 @@
 import { section } from '../../section'
 
 export const googleCalendarTexts = section('settings.googleCalendar', {
+  status: 'Google Calendar status',
   loadFailed: 'Unable to load Google Calendar status.',
   notConfigured:
     'Google Calendar is not configured on the server. Add Google OAuth credentials before connecting calendars.',

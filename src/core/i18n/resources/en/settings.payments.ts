@@ -3,7 +3,6 @@ import { section } from '../../section'
 /** What the two payment tabs say of the publishable key, of tax, and in the mobile app. */
 export const paymentSettingsTexts = section('settings.payments', {
   webOnly: {
-    stripeTitle: 'Stripe Hub',
     stripeDescription: 'Connect Stripe and manage payout readiness.',
     stripe: 'Stripe Connect is web-only in mobile app mode',
     checkoutDescription: 'Configure checkout and payment collection rules.',

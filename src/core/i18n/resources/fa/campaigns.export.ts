@@ -6,7 +6,7 @@ export default {
   description: 'فهرست مشتریان همین شرکت را دانلود کنید',
   format: 'قالب فایل',
   formats: { csv: 'فایل CSV (مناسب Excel)', xlsx: 'فایل Excel (.xlsx)' },
-  sinceDays: 'مراجعه در چند روز گذشته (اختیاری)',
+  sinceDays: 'مراجعه در چند روز اخیر',
   sinceDaysHint: 'برای همه زمان‌ها خالی بگذارید',
   minVisits: 'حداقل مراجعه',
   requireEmail: { on: 'فقط دارای ایمیل (روشن)', off: 'فقط دارای ایمیل (خاموش)' },

@@ -15,6 +15,11 @@ export default {
     close: 'بستن',
     clear: 'پاک‌کردن',
   },
+  staff: {
+    archived: 'بایگانی‌شده',
+    employeesFailed: 'فهرست کارکنان بارگیری نشد.',
+    departmentsFailed: 'فهرست دپارتمان‌ها بارگیری نشد.',
+  },
   clash: {
     title: 'فرد دیگری هم این را تغییر داده است',
     theirs: 'نسخه او: \u2068{{value}}\u2069',

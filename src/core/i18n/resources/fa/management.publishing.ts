@@ -14,5 +14,6 @@ export default {
     text: 'بازدیدکنندگان تا انتشار دوباره، {{site}} را نمی‌بینند.',
     yourSite: 'سایت شما',
     confirm: 'لغو انتشار',
+    keep: 'انصراف',
   },
 } satisfies Translation<typeof publishingTexts>

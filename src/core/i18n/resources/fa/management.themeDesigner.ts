@@ -2,8 +2,6 @@ import type { Translation } from '../../section'
 import type { themeDesignerTexts } from '../en/management.themeDesigner'
 
 export default {
-  dialogTitle: 'پوسته',
-  close: 'بستن',
   title: 'طراحی پوسته',
   primary: 'رنگ اصلی',
   secondary: 'رنگ دوم',

@@ -3,8 +3,7 @@ import type { domainReportTexts } from '../en/management.website.domain'
 
 export default {
   failed: 'خطایی پیش آمد',
-  states: { active: 'فعال', pending: 'در انتظار', error: 'خطا' },
-  byProbe: ' با درخواست آزمایشی',
+  states: { active: 'فعال', pending: 'در انتظار', error: 'خطا', probe: 'درخواست آزمایشی' },
   steps: {
     done: 'کار دیگری لازم نیست.',
     addRecords: 'رکوردهای TXT و CNAME را اضافه کنید و سپس «تأیید DNS» را بزنید.',

@@ -3,6 +3,7 @@ import type { websiteToolTexts } from '../en/management.website.tools'
 
 export default {
   loading: 'در حال بارگیری وب‌سایت',
+  settings: 'تنظیمات وب‌سایت',
   support: {
     active: 'در نشست پشتیبانی هستید. تغییرات روی وب‌سایت این شرکت اعمال می‌شود.',
     saving:

@@ -10,7 +10,7 @@ export default {
     publishedAt: 'انتشار:',
     unpublished: 'منتشر نشده',
     themeFallback: 'پوسته شماره {{id}}',
-    homeSuffix: '(صفحه نخست)',
+    homePage: '\u200f\u2068{{name}}\u2069 (صفحه نخست)',
   },
   sections: {
     pages: { title: 'صفحه‌ها', empty: 'این سایت هنوز صفحه‌ای ندارد.' },

@@ -18,7 +18,7 @@ export default {
     resources: 'اتاق‌ها و تجهیزات',
     employeeAvailability: 'زمان‌های آزاد کارکنان',
     shiftTemplates: 'قالب‌های شیفت',
-    clientBookings: 'رزروهای مشتریان',
+    clientBookings: 'رزرو برای مشتری',
     managerBookings: 'مدیریت رزروها',
     manualInvoices: 'پرداخت‌ها و فاکتورهای دستی',
     payments: 'پرداخت‌ها و بازپرداخت‌ها',
@@ -40,7 +40,6 @@ export default {
       newLink: 'لینک جدید راه‌اندازی',
     },
     errors: {
-      noLink: 'لینکی از Stripe دریافت نشد. لحظه‌ای بعد دوباره تلاش کنید.',
       generic: 'ارتباط با Stripe Connect برقرار نشد.',
     },
   },

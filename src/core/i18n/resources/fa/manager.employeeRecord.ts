@@ -25,7 +25,7 @@ export default {
     stored: '{{count}} مدرک ذخیره‌شده',
     link: { label: 'لینک رزرو شخصی', yes: 'دارد', no: 'خاموش' },
     image: { label: 'عکس پروفایل', yes: 'دارد', no: 'ندارد' },
-    payDefaults: { label: 'مبالغ ثابت حقوق', yes: 'تعیین شده', no: 'تعیین نشده' },
+    payDefaults: { label: 'دوره پرداخت حقوق', yes: 'تعیین شده', no: 'تعیین نشده' },
     state: '{{label}}: {{state}}',
     more: '{{count}} مورد دیگر',
     copyLink: 'کپی لینک رزرو شخصی',
@@ -77,7 +77,6 @@ export default {
     },
     off: 'برای گرفتن لینک، «رزرو با لینک شخصی مجاز است» را روشن کنید.',
     link: 'لینک رزرو شخصی',
-    copy: 'کپی',
     copyLink: 'کپی لینک',
   },
   documents: {
@@ -91,7 +90,6 @@ export default {
     signed: 'امضا: {{date}}',
     open: 'بازکردن مدرک',
     added: 'زمان افزودن: {{time}}',
-    delete: 'حذف',
     deleteOne: 'حذف \u2068{{name}}\u2069',
     deletion: {
       title: 'این مدرک حذف شود؟',

@@ -37,7 +37,7 @@ export default {
   candidateSearch: 'جست‌وجوی متقاضی',
   feedbackNotes: 'بازخورد و یادداشت‌ها',
   recruiterAvailability: 'زمان‌های آزاد کارکنان',
-  recentBookings: 'رزروهای اخیر',
+  recentBookings: 'مصاحبه‌های اخیر',
   auditHistory: 'سابقه تغییرات حقوق',
   attendanceCalendar: 'تقویم حضور و غیاب',
   candidateProfile: 'پروفایل متقاضی',

@@ -5,8 +5,8 @@ export default {
   title: 'مدیریت محصولات',
   buttonAdd: 'افزودن محصول',
   table: { noRows: 'محصولی پیدا نشد' },
-  columns: { sku: 'کد کالا', name: 'نام', price: 'قیمت', stock: 'موجودی', actions: 'عملیات' },
-  dialog: { addTitle: 'افزودن محصول', editTitle: 'ویرایش محصول', create: 'ایجاد', save: 'ذخیره' },
+  columns: { sku: 'کد کالا', name: 'نام', price: 'قیمت', stock: 'موجودی' },
+  editTitle: 'ویرایش محصول',
   labels: {
     sku: 'کد کالا (SKU)',
     name: 'نام',

@@ -11,7 +11,6 @@ export default {
     mode: 'نوع رزرو',
     capacity: 'ظرفیت',
     price: 'قیمت (\u2066{{sign}}\u2069)',
-    actions: 'عملیات',
   },
   dialog: {
     editTitle: 'ویرایش خدمت',
@@ -87,8 +86,6 @@ export default {
     loadError: 'خدمات بارگیری نشد',
     added: 'خدمت اضافه شد',
     updated: 'خدمت به‌روز شد',
-    saveFailed: 'ذخیره نشد',
     deleted: 'خدمت حذف شد',
-    deleteFailed: 'حذف نشد',
   },
 } satisfies Translation<typeof serviceTexts>

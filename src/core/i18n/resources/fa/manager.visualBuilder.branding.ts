@@ -149,7 +149,7 @@ export default {
     remove: 'حذف',
   },
   colors: {
-    placeholder: 'رنگ CSS یا رنگ پوسته',
+    placeholder: 'کد رنگ یا رنگ پوسته',
     quickChoices: '{{field}}: انتخاب سریع',
     brand: 'برند',
     surface: 'زمینه',

@@ -7,7 +7,6 @@ export default {
   loading: 'در حال بارگیری تنظیمات منو…',
   resetStyle: 'بازنشانی سبک',
   resetHint: 'بازگشت منو به ظاهر پیش‌فرض',
-  save: 'ذخیره',
   saving: 'در حال ذخیره…',
   preview: 'پیش‌نمایش زنده',
   presets: 'الگوهای آماده',

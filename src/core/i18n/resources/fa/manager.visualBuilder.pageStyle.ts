@@ -10,6 +10,12 @@ export default {
     backgroundPosition: 'موقعیت',
     backgroundAttachment: 'حالت پیمایش',
     attachmentHint: 'تعیین می‌کند پس‌زمینه همراه صفحه حرکت کند یا نه.',
+    choices: {
+      backgroundRepeat: { 'no-repeat': 'بدون تکرار', repeat: 'در هر دو جهت', 'repeat-x': 'افقی', 'repeat-y': 'عمودی' },
+      backgroundSize: { cover: 'پرکردن کامل', contain: 'نمایش کامل تصویر', auto: 'اندازه اصلی' },
+      backgroundPosition: { center: 'وسط', top: 'بالا', bottom: 'پایین', left: 'چپ', right: 'راست' },
+      backgroundAttachment: { scroll: 'همراه صفحه', fixed: 'ثابت' },
+    },
   },
   sync: {
     title: 'رفتار پوسته سایت',
@@ -103,7 +109,7 @@ export default {
     saved: 'همه تغییرات ذخیره شد',
     resetToSiteTheme: 'بازنشانی این صفحه به پوسته سایت',
     reset: 'بازنشانی',
-    applyNow: 'اعمال',
+    applyNow: 'اعمال به همه صفحه‌ها',
     openAdvanced: 'بازکردن ویرایشگر پیشرفته سبک صفحه',
   },
 } satisfies Translation<typeof pageStyleTexts>

@@ -2,14 +2,21 @@ import type { Translation } from '../../section'
 import type { accountingTexts } from '../en/settings.accounting'
 
 export default {
+  loaded: {
+    status: 'وضعیت {{service}}',
+    presets: 'الگوهای آماده',
+    accounts: 'حساب‌ها',
+    mappings: 'تطبیق حساب‌ها',
+    mappingStatus: 'وضعیت تطبیق',
+    departments: 'دپارتمان‌ها',
+    departmentMappings: 'تطبیق دپارتمان‌ها',
+  },
   connection: {
-    loadFailed: 'وضعیت {{service}} بارگیری نشد.',
     connectFailed: 'اتصال به {{service}} آغاز نشد',
     noPage: 'صفحه اتصال به {{service}} باز نشد',
     disconnected: 'اتصال به {{service}} قطع شد',
     disconnectFailed: 'اتصال قطع نشد',
   },
-  presetsFailed: 'الگوهای آماده بارگیری نشد.',
   accountsFailed: 'حساب‌های {{service}} بارگیری نشد',
   defaults: {
     saved: { xero: 'پیش‌فرض‌ها ذخیره شد', quickbooks: 'مراجع پیش‌فرض QuickBooks ذخیره شد' },
@@ -27,15 +34,9 @@ export default {
     saved: 'تطبیق ذخیره شد',
     removed: 'تطبیق حذف شد',
     saveFailed: 'تطبیق ذخیره نشد',
-    loadFailed: 'تطبیق حساب‌ها بارگیری نشد.',
-    statusFailed: 'وضعیت تطبیق بارگیری نشد.',
     comma: '، ',
   },
-  departments: {
-    label: 'دپارتمان‌ها',
-    loadFailed: 'دپارتمان‌ها بارگیری نشد.',
-    mappingsFailed: 'تطبیق دپارتمان‌ها بارگیری نشد.',
-  },
+  departments: 'دپارتمان‌ها',
   kinds: {
     wages_expense: 'هزینه دستمزد',
     vacation_expense: 'هزینه مرخصی',

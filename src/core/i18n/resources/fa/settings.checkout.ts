@@ -2,7 +2,6 @@ import type { Translation } from '../../section'
 import type { checkoutSettingsTexts } from '../en/settings.checkout'
 
 export default {
-  tab: 'تسویه‌حساب و پرداخت',
   title: 'پرداخت‌های Stripe و کارت ذخیره‌شده',
   subheader: 'اتصال Stripe، شیوه محاسبه مالیات و امکانات کارت ذخیره‌شده را تنظیم کنید',
   modeLabel: 'حالت تسویه‌حساب',

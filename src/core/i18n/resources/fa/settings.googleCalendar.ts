@@ -2,6 +2,7 @@ import type { Translation } from '../../section'
 import type { googleCalendarTexts } from '../en/settings.googleCalendar'
 
 export default {
+  status: 'وضعیت تقویم Google',
   loadFailed: 'وضعیت تقویم Google بارگیری نشد.',
   notConfigured: 'تقویم Google روی سرور تنظیم نشده است. پیش از اتصال تقویم‌ها، اطلاعات Google OAuth را اضافه کنید.',
   title: 'اتصال تقویم کارکنان',

@@ -3,7 +3,6 @@ import type { paymentSettingsTexts } from '../en/settings.payments'
 
 export default {
   webOnly: {
-    stripeTitle: 'مرکز Stripe',
     stripeDescription: 'به Stripe متصل شوید و آمادگی واریز را بررسی کنید.',
     stripe: 'اتصال به Stripe فقط در نسخه وب ممکن است',
     checkoutDescription: 'شیوه تسویه‌حساب و دریافت وجه را تعیین کنید.',

@@ -7,7 +7,7 @@ export default {
   profession: 'صنف',
   embed: 'کد جاسازی',
   reviews: 'نظرها و انعام',
-  artistVisibility: 'نمایش متخصصان',
+  artistVisibility: 'آنچه کارکنان می‌بینند',
   clientVideo: 'ویدیوی مشتری',
   billing: 'پرداخت‌ها',
   integrations: 'یکپارچه‌سازی‌ها',

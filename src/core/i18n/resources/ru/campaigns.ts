@@ -4,8 +4,8 @@ import type { campaignTexts } from '../en/campaigns'
 export default {
   title: 'Маркетинговые рассылки',
   guideTooltip: 'Рассылки: руководство для менеджера',
-  sendSelected: 'Отправить выбранным',
-  sendAllServer: 'Отправить всем из списка',
+  sendSelected: 'Отправить выбранным на английском',
+  sendAllServer: 'Отправить всем из списка на английском',
   preview: 'Предпросмотр',
   dryRun: 'Пробный запуск',
   dryRunOn: 'включён: письма не уйдут',

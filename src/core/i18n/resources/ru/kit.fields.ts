@@ -15,6 +15,11 @@ export default {
     close: 'Закрыть',
     clear: 'Очистить',
   },
+  staff: {
+    archived: 'В архиве',
+    employeesFailed: 'Не удалось загрузить сотрудников.',
+    departmentsFailed: 'Не удалось загрузить отделы.',
+  },
   clash: {
     title: 'Эти данные изменил кто-то ещё',
     theirs: 'У другого пользователя: {{value}}',

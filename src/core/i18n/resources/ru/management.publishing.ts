@@ -14,5 +14,6 @@ export default {
     text: 'Посетители не увидят {{site}}, пока вы снова его не опубликуете.',
     yourSite: 'ваш сайт',
     confirm: 'Снять с публикации',
+    keep: 'Отмена',
   },
 } satisfies Translation<typeof publishingTexts>

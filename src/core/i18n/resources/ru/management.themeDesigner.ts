@@ -2,11 +2,9 @@ import type { Translation } from '../../section'
 import type { themeDesignerTexts } from '../en/management.themeDesigner'
 
 export default {
-  dialogTitle: 'Тема',
-  close: 'закрыть',
   title: 'Настройка темы',
   primary: 'Основной цвет',
-  secondary: 'Дополнительный цвет',
+  secondary: 'Второй цвет',
   borderRadius: 'Скругление углов',
   borderRadiusHint: 'От 0 до 24',
   fontFamily: 'Шрифт',

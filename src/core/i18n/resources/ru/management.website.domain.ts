@@ -3,8 +3,7 @@ import type { domainReportTexts } from '../en/management.website.domain'
 
 export default {
   failed: 'Что-то пошло не так',
-  states: { active: 'активен', pending: 'ожидание', error: 'ошибка' },
-  byProbe: ' (пробным запросом)',
+  states: { active: 'активен', pending: 'ожидание', error: 'ошибка', probe: 'пробный запрос' },
   steps: {
     done: 'Больше ничего делать не нужно.',
     addRecords: 'Добавьте записи TXT и CNAME и нажмите «Проверить DNS».',

@@ -3,6 +3,7 @@ import type { websiteToolTexts } from '../en/management.website.tools'
 
 export default {
   loading: 'Загрузка сайта',
+  settings: 'настройки сайта',
   support: {
     active: 'Вы работаете в сеансе поддержки. Изменения попадут на сайт клиента платформы.',
     saving: 'Конструктор сохраняет всё по ходу работы. Остальное сохраните до конца сеанса: время указано в обращении.',

@@ -10,7 +10,7 @@ export default {
     publishedAt: 'Опубликован',
     unpublished: 'Не опубликован',
     themeFallback: 'Тема № {{id}}',
-    homeSuffix: '(главная)',
+    homePage: '{{name}} (главная)',
   },
   sections: {
     pages: { title: 'Страницы', empty: 'На сайте пока нет страниц.' },
@@ -89,7 +89,7 @@ export default {
     sitePublished: 'Сайт опубликован.',
     pageCreated: 'Страница создана.',
     pageSaved: 'Страница сохранена.',
-    seenAfterPublish: 'Посетители увидят это после нажатия «Опубликовать».',
+    seenAfterPublish: 'Посетители увидят это, когда вы опубликуете сайт.',
     pageDeleted: 'Страница удалена.',
     goneAfterPublish: 'Посетители видят её, пока вы снова не опубликуете сайт.',
     pagesRefreshed: 'Список страниц обновлён.',

@@ -40,7 +40,6 @@ export default {
       newLink: 'Новая ссылка для подключения',
     },
     errors: {
-      noLink: 'Stripe не вернул ссылку. Повторите чуть позже.',
       generic: 'Не удалось связаться со Stripe Connect.',
     },
   },

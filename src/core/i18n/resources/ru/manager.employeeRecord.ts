@@ -25,7 +25,7 @@ export default {
     stored: 'Сохранено: {{count}}',
     link: { label: 'Личная ссылка для записи', yes: 'есть', no: 'выключена' },
     image: { label: 'Фото', yes: 'есть', no: 'нет' },
-    payDefaults: { label: 'Постоянные суммы зарплаты', yes: 'заданы', no: 'не заданы' },
+    payDefaults: { label: 'Периодичность зарплаты', yes: 'задана', no: 'не задана' },
     state: '{{label}}: {{state}}',
     more: 'Ещё {{count}}',
     copyLink: 'Копировать ссылку для записи',
@@ -77,7 +77,6 @@ export default {
     },
     off: 'Чтобы получить ссылку, включите «Разрешить запись по личной ссылке».',
     link: 'Личная ссылка для записи',
-    copy: 'Копировать',
     copyLink: 'Копировать ссылку',
   },
   documents: {
@@ -91,7 +90,6 @@ export default {
     signed: 'Подписан {{date}}',
     open: 'Открыть документ',
     added: 'Добавлен: {{time}}',
-    delete: 'Удалить',
     deleteOne: 'Удалить документ «{{name}}»',
     deletion: {
       title: 'Удалить этот документ?',

@@ -5,13 +5,8 @@ export default {
   title: 'Управление товарами',
   buttonAdd: 'Добавить товар',
   table: { noRows: 'Товары не найдены' },
-  columns: { sku: 'Артикул', name: 'Название', price: 'Цена', stock: 'Остаток', actions: 'Действия' },
-  dialog: {
-    addTitle: 'Добавить товар',
-    editTitle: 'Изменить товар',
-    create: 'Создать',
-    save: 'Сохранить',
-  },
+  columns: { sku: 'Артикул', name: 'Название', price: 'Цена', stock: 'Остаток' },
+  editTitle: 'Изменить товар',
   labels: {
     sku: 'Артикул',
     name: 'Название',

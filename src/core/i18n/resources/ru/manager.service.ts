@@ -17,7 +17,6 @@ export default {
     mode: 'Тип записи',
     capacity: 'Мест',
     price: 'Цена ({{sign}})',
-    actions: 'Действия',
   },
   dialog: {
     editTitle: 'Изменить услугу',
@@ -86,14 +85,12 @@ export default {
   },
   unassigned: {
     text: 'Эти услуги пока никто не оказывает, и клиенты не могут на них записаться: {{names}}.',
-    assign: 'Услуги сотрудников',
+    assign: 'Назначить услуги',
   },
   messages: {
     loadError: 'Не удалось загрузить услуги',
     added: 'Услуга добавлена',
     updated: 'Услуга обновлена',
-    saveFailed: 'Не удалось сохранить',
     deleted: 'Услуга удалена',
-    deleteFailed: 'Не удалось удалить',
   },
 } satisfies Translation<typeof serviceTexts>

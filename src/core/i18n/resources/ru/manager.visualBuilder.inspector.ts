@@ -13,8 +13,7 @@ export default {
   nothingSelected: 'Выберите блок, чтобы его изменить, или добавьте обложку.',
   selectSection: 'Выберите блок, чтобы изменить его содержимое.',
   advancedProps: 'Все параметры',
-  loading: 'Загрузка',
-  simple: { title: 'Простой редактор — блок № {{number}}', move: 'Переместить окно', close: 'Закрыть' },
+  simple: { title: 'Простой редактор — блок № {{number}}', move: 'Переместить окно' },
   unknown: {
     title: 'Для блоков этого вида пока нет своей формы.',
     type: 'Вид блока: <strong>{{type}}</strong>',
@@ -41,7 +40,6 @@ export default {
   json: { title: 'Все параметры (JSON)', apply: 'Применить', reset: 'Сбросить' },
   colorPicker: '{{field}}: палитра',
   lists: {
-    delete: 'Удалить',
     deleteEntry: 'Удалить: {{list}}, № {{number}}',
     remove: 'Удалить',
     addImage: 'Добавить изображение',
@@ -111,6 +109,7 @@ export default {
     borderHint: 'Вариант заполнит поле CSS ниже.',
     width: 'Толщина',
     style: 'Вид линии',
+    lineStyles: { solid: 'Сплошная', dashed: 'Штриховая', dotted: 'Точечная', double: 'Двойная' },
     color: 'Цвет',
   },
   look: {

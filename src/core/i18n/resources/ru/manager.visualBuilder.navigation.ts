@@ -7,7 +7,6 @@ export default {
   loading: 'Загрузка настроек меню…',
   resetStyle: 'Сбросить стиль',
   resetHint: 'Вернуть обычный вид меню',
-  save: 'Сохранить',
   saving: 'Сохранение…',
   preview: 'Предпросмотр',
   presets: 'Готовые варианты',

@@ -10,6 +10,17 @@ export default {
     backgroundPosition: 'Положение',
     backgroundAttachment: 'Закрепление',
     attachmentHint: 'Определяет, прокручивается ли фон вместе со страницей.',
+    choices: {
+      backgroundRepeat: {
+        'no-repeat': 'Не повторять',
+        repeat: 'Во все стороны',
+        'repeat-x': 'По горизонтали',
+        'repeat-y': 'По вертикали',
+      },
+      backgroundSize: { cover: 'Заполнить всё', contain: 'Показать целиком', auto: 'Исходный' },
+      backgroundPosition: { center: 'По центру', top: 'Сверху', bottom: 'Снизу', left: 'Слева', right: 'Справа' },
+      backgroundAttachment: { scroll: 'Прокручивается', fixed: 'На месте' },
+    },
   },
   sync: {
     title: 'Применение темы сайта',
@@ -102,7 +113,7 @@ export default {
     saved: 'Все изменения сохранены',
     resetToSiteTheme: 'Вернуть тему сайта',
     reset: 'Сбросить',
-    applyNow: 'Применить',
+    applyNow: 'Ко всем страницам',
     openAdvanced: 'Расширенный редактор стиля',
   },
 } satisfies Translation<typeof pageStyleTexts>

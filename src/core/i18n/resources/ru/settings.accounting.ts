@@ -2,14 +2,21 @@ import type { Translation } from '../../section'
 import type { accountingTexts } from '../en/settings.accounting'
 
 export default {
+  loaded: {
+    status: 'статус {{service}}',
+    presets: 'готовые варианты',
+    accounts: 'счета',
+    mappings: 'сопоставления счетов',
+    mappingStatus: 'статус сопоставления',
+    departments: 'отделы',
+    departmentMappings: 'сопоставления отделов',
+  },
   connection: {
-    loadFailed: 'Не удалось загрузить статус {{service}}.',
     connectFailed: 'Не удалось начать подключение {{service}}',
     noPage: 'Не удалось открыть страницу подключения {{service}}',
     disconnected: 'Аккаунт {{service}} отключён',
     disconnectFailed: 'Не удалось отключить',
   },
-  presetsFailed: 'Не удалось загрузить готовые варианты.',
   accountsFailed: 'Не удалось загрузить счета {{service}}',
   defaults: {
     saved: { xero: 'Значения по умолчанию сохранены', quickbooks: 'Значения по умолчанию сохранены' },
@@ -27,15 +34,9 @@ export default {
     saved: 'Сопоставление сохранено',
     removed: 'Сопоставление удалено',
     saveFailed: 'Не удалось сохранить сопоставление',
-    loadFailed: 'Не удалось загрузить сопоставления счетов.',
-    statusFailed: 'Не удалось загрузить статус сопоставления.',
     comma: ', ',
   },
-  departments: {
-    label: 'Отделы',
-    loadFailed: 'Не удалось загрузить отделы.',
-    mappingsFailed: 'Не удалось загрузить сопоставления отделов.',
-  },
+  departments: 'Отделы',
   kinds: {
     wages_expense: 'Расходы на зарплату',
     vacation_expense: 'Расходы на отпускные',

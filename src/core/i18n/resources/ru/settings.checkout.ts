@@ -2,7 +2,6 @@ import type { Translation } from '../../section'
 import type { checkoutSettingsTexts } from '../en/settings.checkout'
 
 export default {
-  tab: 'Оплата и налоги',
   title: 'Платежи Stripe и привязка карт',
   subheader: 'Настройте подключение к Stripe, налоги и привязку карт',
   modeLabel: 'Режим оплаты',

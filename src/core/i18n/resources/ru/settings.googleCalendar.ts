@@ -2,6 +2,7 @@ import type { Translation } from '../../section'
 import type { googleCalendarTexts } from '../en/settings.googleCalendar'
 
 export default {
+  status: 'статус Google Календаря',
   loadFailed: 'Не удалось загрузить статус Google Календаря.',
   notConfigured:
     'Google Календарь не настроен на сервере. Сначала добавьте данные Google OAuth, затем подключайте календари.',

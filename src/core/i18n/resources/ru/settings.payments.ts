@@ -3,7 +3,6 @@ import type { paymentSettingsTexts } from '../en/settings.payments'
 
 export default {
   webOnly: {
-    stripeTitle: 'Stripe Hub',
     stripeDescription: 'Подключение Stripe и готовность к выплатам.',
     stripe: 'Подключить Stripe можно только в веб-версии',
     checkoutDescription: 'Как клиенты платят при записи.',

@@ -4,8 +4,8 @@ import type { campaignTexts } from '../en/campaigns'
 export default {
   title: '营销活动',
   guideTooltip: '营销活动使用指南',
-  sendSelected: '发送给所选收件人',
-  sendAllServer: '发送给全部收件人',
+  sendSelected: '用英文发送给所选收件人',
+  sendAllServer: '用英文发送给全部收件人',
   preview: '预览',
   dryRun: '模拟发送',
   dryRunOn: '已开启，不会发出邮件',

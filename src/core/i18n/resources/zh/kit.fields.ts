@@ -15,6 +15,11 @@ export default {
     close: '收起',
     clear: '清空',
   },
+  staff: {
+    archived: '已归档',
+    employeesFailed: '员工加载失败。',
+    departmentsFailed: '部门加载失败。',
+  },
   clash: {
     title: '其他人也更改了此内容',
     theirs: '对方的：{{value}}',

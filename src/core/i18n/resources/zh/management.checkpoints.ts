@@ -8,6 +8,7 @@ export default {
   save: '保存还原点',
   saveHint: '保存网站草稿的当前状态：页面、版块内容、SEO 与页面设置，以及网站设置。',
   refresh: '刷新',
+  list: '还原点',
   empty: '还没有还原点。',
   listNotLoaded: '还原点加载失败。',
   numbered: '还原点 #{{id}}',
@@ -29,7 +30,6 @@ export default {
   },
   snapshot: {
     title: '还原点预览',
-    close: '关闭',
     loading: '正在加载还原点…',
     loadFailed: '还原点预览加载失败。',
     pages: '包含的页面',

@@ -24,7 +24,7 @@ export default {
     requestedDomain: '申请的域名',
     liveWebsiteHost: '正式网站域名',
     checked: '检查时间：{{time}}{{way}}',
-    via: '（通过 {{way}}）',
+    via: '（{{way}}）',
     checkDetail: '检查详情：{{error}}',
   },
   buttons: {

@@ -14,5 +14,6 @@ export default {
     text: '在您再次发布之前，访客看不到{{site}}。',
     yourSite: '您的网站',
     confirm: '取消发布',
+    keep: '保持发布',
   },
 } satisfies Translation<typeof publishingTexts>

@@ -2,8 +2,6 @@ import type { Translation } from '../../section'
 import type { themeDesignerTexts } from '../en/management.themeDesigner'
 
 export default {
-  dialogTitle: '主题',
-  close: '关闭',
   title: '主题设计',
   primary: '主色',
   secondary: '辅色',

@@ -3,8 +3,7 @@ import type { domainReportTexts } from '../en/management.website.domain'
 
 export default {
   failed: '出现意外错误',
-  states: { active: '已生效', pending: '等待中', error: '错误' },
-  byProbe: '（通过探测请求）',
+  states: { active: '已生效', pending: '等待中', error: '错误', probe: '探测请求' },
   steps: {
     done: '已全部完成。',
     addRecords: '请添加 TXT 和 CNAME 记录，然后点击“验证 DNS”。',

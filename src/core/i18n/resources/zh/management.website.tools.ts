@@ -3,6 +3,7 @@ import type { websiteToolTexts } from '../en/management.website.tools'
 
 export default {
   loading: '正在加载网站',
+  settings: '网站设置',
   support: {
     active: '您正在客服会话中，更改会直接作用于该商家的网站。',
     saving: '可视化建站工具会边编辑边保存。其他内容请在会话结束前保存，结束时间见客服工单。',

@@ -10,7 +10,7 @@ export default {
     publishedAt: '已发布',
     unpublished: '未发布',
     themeFallback: '主题 #{{id}}',
-    homeSuffix: '（首页）',
+    homePage: '{{name}}（首页）',
   },
   sections: {
     pages: { title: '页面', empty: '此网站还没有页面。' },
@@ -98,7 +98,7 @@ export default {
     pageLoad: '页面加载失败。可视化建站工具可能仍可使用。',
     settingsSave: '设置保存失败',
     publish: '网站发布失败',
-    pageSave: '页面保存失败',
+    pageSave: '页面保存失败。',
     pageDelete: '页面删除失败',
     refresh: '页面列表刷新失败',
   },

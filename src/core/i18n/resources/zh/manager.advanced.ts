@@ -18,7 +18,7 @@ export default {
     resources: '场地与设备',
     employeeAvailability: '员工可预约时间',
     shiftTemplates: '班次模板',
-    clientBookings: '客户预约',
+    clientBookings: '代客预约',
     managerBookings: '预约管理',
     manualInvoices: '手动收款/账单',
     payments: '收款与退款',
@@ -39,7 +39,7 @@ export default {
       resume: '继续开通',
       newLink: '获取新链接',
     },
-    errors: { noLink: 'Stripe 未返回链接，请稍后重试。', generic: '无法连接 Stripe Connect。' },
+    errors: { generic: '无法连接 Stripe Connect。' },
   },
   analyticsCard: {
     title: '分析概览',

@@ -25,7 +25,7 @@ export default {
     stored: '已保存 {{count}} 份',
     link: { label: '个人预约链接', yes: '已开启', no: '已关闭' },
     image: { label: '头像', yes: '已上传', no: '未上传' },
-    payDefaults: { label: '薪资默认值', yes: '已设置', no: '未设置' },
+    payDefaults: { label: '发薪周期', yes: '已设置', no: '未设置' },
     state: '{{label}}：{{state}}',
     more: '还有 {{count}} 项',
     copyLink: '复制个人预约链接',
@@ -71,7 +71,6 @@ export default {
     video: { label: 'YouTube 视频链接', helperText: '可选。显示在个人预约页面的会面详情下方。' },
     off: '开启“允许通过个人链接预约”后，才有可分享的链接。',
     link: '个人预约链接',
-    copy: '复制',
     copyLink: '复制链接',
   },
   documents: {
@@ -84,7 +83,6 @@ export default {
     signed: '签署于 {{date}}',
     open: '打开文件',
     added: '添加于 {{time}}',
-    delete: '删除',
     deleteOne: '删除“{{name}}”',
     deletion: {
       title: '删除此文件？',

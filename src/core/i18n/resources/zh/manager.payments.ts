@@ -3,7 +3,7 @@ import type { paymentTexts } from '../en/manager.payments'
 
 export default {
   title: '收款与退款',
-  intro: '在一处查看预约付款、绑卡扣款和退款。对当天的现金账，请搜索“cash {{day}}”。',
+  intro: '在一处查看预约付款、绑卡扣款和退款。对当天的现金账，请搜索“现金 {{day}}”。',
   webOnly: '移动应用中无法使用收款与退款，请在浏览器中打开',
   connectIncomplete: 'Stripe 尚未开通，完成设置前无法从已绑卡扣款或退款。',
   backToCheckout: '返回预约结账',

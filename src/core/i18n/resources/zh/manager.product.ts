@@ -5,8 +5,8 @@ export default {
   title: '商品管理',
   buttonAdd: '添加商品',
   table: { noRows: '未找到商品' },
-  columns: { sku: 'SKU', name: '名称', price: '价格', stock: '库存', actions: '操作' },
-  dialog: { addTitle: '添加商品', editTitle: '编辑商品', create: '创建', save: '保存' },
+  columns: { sku: 'SKU', name: '名称', price: '价格', stock: '库存' },
+  editTitle: '编辑商品',
   labels: {
     sku: 'SKU',
     name: '名称',

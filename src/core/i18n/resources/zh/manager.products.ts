@@ -42,12 +42,12 @@ export default {
       local_delivery: '请先在“商品 → 配送设置”中开启同城配送。',
     },
     noMethod: '请至少为此商品选择一种配送方式。',
-    hidden: '在“数字商品”中为买家添加文件或链接之前，此商品保持隐藏。',
+    withSku: '{{done}}（SKU：{{sku}}）',
+    hidden: '{{done}}。在“数字商品”中为买家添加文件或链接之前，此商品保持隐藏。',
     stockChanged: {
-      adds: '现有库存已是 {{now}}，不再是 {{before}}。您增加 {{change}}，库存将为 {{sum}}。如果 {{typed}} 是刚盘点的数量，请取消并重新打开商品。',
+      adds: '现有库存已是 {{now}}，不再是 {{before}}。您增加 {{change}}，库存将为 {{sum}}。如果 {{typed}} 是刚盘点的数量，请关闭并重新打开商品。',
       takes:
-        '现有库存已是 {{now}}，不再是 {{before}}。您减少 {{change}}，库存将为 {{sum}}。如果 {{typed}} 是刚盘点的数量，请取消并重新打开商品。',
-      save: '保存',
+        '现有库存已是 {{now}}，不再是 {{before}}。您减少 {{change}}，库存将为 {{sum}}。如果 {{typed}} 是刚盘点的数量，请关闭并重新打开商品。',
     },
   },
   fields: {

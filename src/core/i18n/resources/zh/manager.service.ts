@@ -11,7 +11,6 @@ export default {
     mode: '预约类型',
     capacity: '人数上限',
     price: '价格（{{sign}}）',
-    actions: '操作',
   },
   dialog: {
     editTitle: '编辑服务',
@@ -67,8 +66,6 @@ export default {
     loadError: '服务加载失败',
     added: '服务已添加',
     updated: '服务已更新',
-    saveFailed: '保存失败',
     deleted: '服务已删除',
-    deleteFailed: '删除失败',
   },
 } satisfies Translation<typeof serviceTexts>

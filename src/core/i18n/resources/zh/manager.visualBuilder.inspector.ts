@@ -13,8 +13,7 @@ export default {
   nothingSelected: '请选择要编辑的版块，或添加一个首屏。',
   selectSection: '请选择版块以编辑内容。',
   advancedProps: '高级属性',
-  loading: '正在加载',
-  simple: { title: '简易编辑器：版块 {{number}}', move: '移动面板', close: '关闭' },
+  simple: { title: '简易编辑器：版块 {{number}}', move: '移动面板' },
   unknown: {
     title: '这类版块还没有专用的编辑表单。',
     type: '版块类型：<strong>{{type}}</strong>',
@@ -41,7 +40,6 @@ export default {
   json: { title: '高级：全部属性（JSON）', apply: '应用', reset: '重置' },
   colorPicker: '{{field}}选择器',
   lists: {
-    delete: '删除',
     deleteEntry: '删除{{list}} {{number}}',
     remove: '移除',
     addImage: '添加图片',
@@ -111,6 +109,7 @@ export default {
     borderHint: '预设会填入下方的 CSS。',
     width: '宽度',
     style: '线型',
+    lineStyles: { solid: '实线', dashed: '虚线', dotted: '点线', double: '双线' },
     color: '颜色',
   },
   look: {

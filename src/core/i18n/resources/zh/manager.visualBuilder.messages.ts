@@ -33,7 +33,8 @@ export default {
   },
   publishing: {
     done: '网站已发布，包含您的最新更改 ✔',
-    hiddenPages: '未发布的页面仍不显示：{{pages}}。',
+    hiddenPages: '未发布的页面仍不显示：“{{pages}}”。',
+    nextPage: '”、“',
     declined: '没有发布任何内容。',
     failed: '发布失败：{{reason}}',
     unknownReason: '未知错误',
@@ -51,6 +52,24 @@ export default {
     notLoaded: '恢复后的网站加载失败。',
     unanswered: '服务器没有回应，网站可能已恢复，也可能没有。请再恢复一次，或重新加载网站查看。',
   },
+  lab: {
+    server: {
+      missing: '服务器上没有已保存的调试设置。',
+      done: '已从服务器导入调试设置，别忘了保存并发布。',
+      failed: '从服务器导入调试设置失败。',
+      failedFor: '从服务器导入调试设置失败：{{reason}}',
+    },
+    selected: {
+      missing: '布局调试室中没有已保存的设置。',
+      done: '已导入布局调试室的设置，别忘了保存并发布。',
+      failed: '调试设置导入失败。',
+    },
+    all: {
+      missing: '布局调试室中没有已保存的设置。',
+      done: '调试设置已应用到页面和所有版块，别忘了保存并发布。',
+      failed: '调试设置导入失败。',
+    },
+  },
   style: {
     appliedToAll: '此页面样式已应用到所有页面。✔',
     notAppliedToAll: '未能将样式应用到所有页面。',
@@ -63,8 +82,8 @@ export default {
     themeNotFound: '找不到已保存的主题预设。',
     reset: '此页面已恢复为网站主题。',
     cleared: '已清除此页面单独设置的样式。',
-    alsoChrome: '所有页面的页眉、菜单和页脚也已更改。',
-    undoTakesPage: '“撤销”只恢复此页面。',
+    alsoChrome: '{{done}}。所有页面的页眉、菜单和页脚也已更改。“撤销”只恢复此页面。',
+    alsoPages: '{{done}}。“撤销”只恢复此页面。',
     takenBack: '已恢复原来的外观。',
     notTakenBack: '部分页面未能恢复原来的外观。',
   },

@@ -7,7 +7,6 @@ export default {
   loading: '正在加载导航设置…',
   resetStyle: '重置样式',
   resetHint: '将导航样式恢复为默认',
-  save: '保存',
   saving: '正在保存…',
   preview: '实时预览',
   presets: '快捷预设',

@@ -10,6 +10,12 @@ export default {
     backgroundPosition: '位置',
     backgroundAttachment: '滚动方式',
     attachmentHint: '控制背景是否随页面滚动。',
+    choices: {
+      backgroundRepeat: { 'no-repeat': '不平铺', repeat: '平铺', 'repeat-x': '横向平铺', 'repeat-y': '纵向平铺' },
+      backgroundSize: { cover: '填满', contain: '完整显示', auto: '原始大小' },
+      backgroundPosition: { center: '居中', top: '靠上', bottom: '靠下', left: '靠左', right: '靠右' },
+      backgroundAttachment: { scroll: '随页面滚动', fixed: '固定' },
+    },
   },
   sync: {
     title: '网站主题同步',
@@ -102,7 +108,7 @@ export default {
     saved: '所有更改已保存',
     resetToSiteTheme: '将此页重置为网站主题',
     reset: '重置',
-    applyNow: '立即应用',
+    applyNow: '应用到所有页面',
     openAdvanced: '打开高级页面样式编辑器',
   },
 } satisfies Translation<typeof pageStyleTexts>

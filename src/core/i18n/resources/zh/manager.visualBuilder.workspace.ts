@@ -6,7 +6,6 @@ export default {
   subtitle: '用现成版块搭建页面，样式跟随网站主题',
   build: '编辑',
   loading: '正在打开网站编辑器…',
-  loadingPart: '正在加载',
   noCompany: '无法自动识别您的公司。',
   access: {
     title: '登录后才能编辑此网站',
@@ -37,7 +36,6 @@ export default {
     importSelected: '导入调试设置',
     importAll: '导入全部调试设置',
     refresh: '刷新',
-    save: '保存',
     saveHint: '保存此页面，暂不发布',
     applyStyle: '将页面样式应用到所有页面',
     applyStyleHint: '把此页面的样式（背景、颜色、按钮）复制到所有页面',
@@ -82,7 +80,6 @@ export default {
     moveUp: '上移',
     moveDown: '下移',
     duplicate: '复制',
-    delete: '删除',
     frame: {
       site: '网站预览',
       social: '请在“页眉与页脚”中编辑或移除社交链接',

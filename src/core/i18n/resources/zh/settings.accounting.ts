@@ -2,14 +2,21 @@ import type { Translation } from '../../section'
 import type { accountingTexts } from '../en/settings.accounting'
 
 export default {
+  loaded: {
+    status: '{{service}} 状态',
+    presets: '预设',
+    accounts: '科目',
+    mappings: '科目映射',
+    mappingStatus: '映射状态',
+    departments: '部门',
+    departmentMappings: '部门映射',
+  },
   connection: {
-    loadFailed: '无法加载 {{service}} 状态。',
     connectFailed: '无法开始连接 {{service}}',
     noPage: '无法打开 {{service}} 连接页面',
     disconnected: '{{service}} 已断开连接',
     disconnectFailed: '无法断开连接',
   },
-  presetsFailed: '无法加载预设。',
   accountsFailed: '无法加载 {{service}} 科目',
   defaults: {
     saved: { xero: '默认项已保存', quickbooks: 'QuickBooks 默认项已保存' },
@@ -27,11 +34,9 @@ export default {
     saved: '映射已保存',
     removed: '映射已移除',
     saveFailed: '映射保存失败',
-    loadFailed: '无法加载科目映射。',
-    statusFailed: '无法加载映射状态。',
     comma: '、',
   },
-  departments: { label: '部门', loadFailed: '无法加载部门。', mappingsFailed: '无法加载部门映射。' },
+  departments: '部门',
   kinds: {
     wages_expense: '工资费用',
     vacation_expense: '休假费用',

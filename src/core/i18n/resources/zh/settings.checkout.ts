@@ -2,7 +2,6 @@ import type { Translation } from '../../section'
 import type { checkoutSettingsTexts } from '../en/settings.checkout'
 
 export default {
-  tab: '结账与付款',
   title: 'Stripe 收款与绑卡',
   subheader: '设置 Stripe 收款、计税方式和绑卡',
   modeLabel: '结账模式',

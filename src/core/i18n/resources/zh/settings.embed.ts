@@ -17,8 +17,7 @@ export default {
   preview: '预览',
   previewTitle: '预约页面预览',
   blocked: '如果嵌入内容无法显示，请直接打开预约页面。',
-  settingsFailed: '无法加载设置。',
-  snippetsFailed: '无法加载代码。',
+  snippets: '代码',
   help: {
     title: '如何添加到我的网站？',
     description: '通常选择以下一种方式即可：',

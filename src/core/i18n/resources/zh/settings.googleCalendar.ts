@@ -2,6 +2,7 @@ import type { Translation } from '../../section'
 import type { googleCalendarTexts } from '../en/settings.googleCalendar'
 
 export default {
+  status: 'Google 日历状态',
   loadFailed: '无法加载 Google 日历状态。',
   notConfigured: '服务器尚未设置 Google 日历。请先添加 Google OAuth 凭据，再连接日历。',
   title: '员工日历连接',

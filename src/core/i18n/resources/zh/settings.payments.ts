@@ -3,7 +3,6 @@ import type { paymentSettingsTexts } from '../en/settings.payments'
 
 export default {
   webOnly: {
-    stripeTitle: 'Stripe 中心',
     stripeDescription: '连接 Stripe，查看能否提现。',
     stripe: '请在网页版中连接 Stripe',
     checkoutDescription: '设置结账方式和收款规则。',

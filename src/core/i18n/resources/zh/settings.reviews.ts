@@ -13,7 +13,7 @@ export default {
     tipCheckout: { label: '结账时显示小费', tooltip: '开启且已启用在线付款时，客户结账会看到小费选项；关闭则隐藏。' },
     autoPublish: { label: '自动发布评价', tooltip: '开启后评价立即显示在公开页面；关闭后可由经理稍后发布。' },
     window: { label: '客户评价期限（天）', helperText: '预约结束后多少天内，客户登录即可评价' },
-    tipPresets: { label: '小费预设（英文逗号分隔，如 3,5,10）', helperText: '客户付小费时可直接点选' },
+    tipPresets: { label: '小费预设（逗号分隔，如 3,5,10）', helperText: '客户付小费时可直接点选' },
     subject: { label: '自定义邮件主题', placeholder: '您对我们的服务满意吗？' },
     body: {
       label: '自定义邮件 HTML',

@@ -7,7 +7,7 @@ export default {
   profession: '行业',
   embed: '嵌入网站',
   reviews: '评价与小费',
-  artistVisibility: '服务人员展示',
+  artistVisibility: '员工可见内容',
   clientVideo: '客户视频通话',
   billing: '收款',
   integrations: '集成',

@@ -2,6 +2,8 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { Component, type ReactNode } from 'react'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { browser } from '@/core/platform/browser'
 import { useIsReplaced } from '@/core/platform/release'
 
@@ -12,17 +14,16 @@ interface Props {
 }
 
 function FailedScreen() {
-  const isReplaced = useIsReplaced()
+  const { lostPage, reload } = useReadyTexts(kitTexts)
+  const { title, text } = useIsReplaced() ? lostPage.replaced : lostPage.broken
   return (
     <Stack role="alert" spacing={2} sx={{ alignItems: 'center', textAlign: 'center', p: 4, mt: 8 }}>
       <Typography variant="h5" component="h1">
-        {isReplaced ? 'There is a new version' : 'This page could not be shown'}
+        {title}
       </Typography>
-      <Typography color="textSecondary">
-        {isReplaced ? 'Load the page again to go on with it.' : 'Please check your connection and load it again.'}
-      </Typography>
+      <Typography color="textSecondary">{text}</Typography>
       <Button variant="contained" onClick={() => browser.reload()}>
-        Reload the page
+        {reload}
       </Button>
     </Stack>
   )

@@ -7,7 +7,7 @@ import { useState } from 'react'
 import { useReadyTexts } from '../i18n/readyTexts'
 import { dateTexts } from '../i18n/resources/en/kit.dates'
 import { matchesSearch } from '../search'
-import { useChoiceWords } from '../ui/form/SearchSelect'
+import { useChoiceWords } from '../ui/form/useChoiceWords'
 import { COMMON_TIMEZONES } from './commonTimezones'
 import { formatTimezoneLabel, getBrowserTimezone, isKnownTimezone, normalizeTimezone } from './zones'
 

@@ -6,7 +6,7 @@ import { useMemo } from 'react'
 import { catalogTexts } from '@/core/i18n/resources/en/manager.catalog'
 import { useTexts } from '@/core/i18n/useTexts'
 import { matchesSearch } from '@/core/search'
-import { useChoiceWords } from '@/core/ui/form/SearchSelect'
+import { useChoiceWords } from '@/core/ui/form/useChoiceWords'
 import { Row } from '@/core/ui/layout/Row'
 import { type CategoryEntry, categorySuggestions, quickCategories } from './categories'
 

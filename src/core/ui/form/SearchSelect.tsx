@@ -1,10 +1,9 @@
 import Autocomplete from '@mui/material/Autocomplete'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { useMemo, useState } from 'react'
-import { useReadyTexts } from '../../i18n/readyTexts'
-import { fieldTexts } from '../../i18n/resources/en/kit.fields'
 import { matchesSearch } from '../../search'
 import { OptionList } from './OptionList'
+import { useChoiceWords } from './useChoiceWords'
 
 export interface SearchOption<Value> {
   value: Value
@@ -29,12 +28,6 @@ const filterOptions = <Value,>(options: SearchOption<Value>[], { inputValue }: {
   options.filter(({ label, detail }) => matchesSearch(inputValue, label, detail)).slice(0, 100)
 
 const slotProps = { listbox: { component: OptionList } }
-
-/** What the list that opens says, and its buttons. */
-export function useChoiceWords() {
-  const { none, loading, open, close, clear } = useReadyTexts(fieldTexts).choices
-  return { noOptionsText: none, loadingText: loading, openText: open, closeText: close, clearText: clear }
-}
 
 function useSearch<Value extends string | number>(
   { options, loading, noOptionsText, disabled, sx, fullWidth, ...field }: SearchSelectBase<Value>,

@@ -47,6 +47,10 @@ export const kitTexts = section('kit', {
     text: 'What you entered here would be gone, and may be saved all the same. Look before you enter it again.',
     wait: 'Wait',
   },
+  lostPage: {
+    replaced: { title: 'There is a new version', text: 'Load the page again to go on with it.' },
+    broken: { title: 'This page could not be shown', text: 'Please check your connection and load it again.' },
+  },
   newVersion: 'There is a new version. Save what you have typed, then reload the page to open this.',
   reload: 'Reload the page',
   notOpened: 'This could not be opened. Please check your connection and try again.',

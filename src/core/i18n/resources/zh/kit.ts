@@ -46,6 +46,10 @@ export default {
     text: '填写的内容会从这里消失，但可能已经保存。再次填写前请先核对。',
     wait: '继续等待',
   },
+  lostPage: {
+    replaced: { title: '已有新版本', text: '请刷新页面，然后继续。' },
+    broken: { title: '此页面无法显示', text: '请检查网络连接，然后刷新页面。' },
+  },
   newVersion: '已有新版本。请先保存填写的内容，然后刷新页面再打开。',
   reload: '刷新页面',
   notOpened: '打开失败。请检查网络后重试。',

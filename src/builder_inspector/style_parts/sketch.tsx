@@ -1,7 +1,10 @@
 import Box from '@mui/material/Box'
 import type { CSSProperties, ReactNode } from 'react'
 
-/** The frame of a miniature drawing of a site, which runs left to right like the site. It says nothing that the card around it does not say in words. */
+/**
+ * The frame of a miniature drawing of a site, which runs left to right as the site does. It says nothing that the card around it
+ * does not say in words.
+ */
 export const Sketch = ({ background, children }: { background?: string | null; children: ReactNode }) => (
   <Box
     dir="ltr"

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest'
+import { setCurrentLanguage } from '../i18n/currentLanguage'
 import { getDisplayCurrency, rememberDisplayCurrency } from '../money/currency'
 import { browser } from '../platform/browser'
 import { signInReason } from '../session/signInReason'
@@ -214,4 +215,13 @@ test('a change counts as lost once it has waited for 30 s, and as not sent witho
   answer()
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   expect(await outcomeOf()).toEqual([false, 'You are offline, so nothing was saved or sent.'])
+})
+
+test.each([
+  ['en', 'The time is taken.'],
+  ['ru', 'Не удалось перенести: \u2068The time is taken.\u2069'],
+])('whoever reads "%s" learns from a refusal what has failed', async (language, told) => {
+  setCurrentLanguage(language)
+  refuse(409, { error: 'The time is taken.' })
+  expect(errorMessage(await failure(), 'Не удалось перенести')).toBe(told)
 })

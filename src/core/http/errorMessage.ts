@@ -1,3 +1,4 @@
+import { currentLanguage } from '../i18n/currentLanguage'
 import { readyTexts } from '../i18n/readyTexts'
 import { kitTexts } from '../i18n/resources/en/kit'
 import type { ApiError, ApiErrorBody } from './apiClient'
@@ -30,14 +31,16 @@ const isForPeople = (text: unknown): text is string =>
 
 /**
  * What to tell the user about a failure: the back end's own words, else the given text. Nothing is called failed while
- * nobody knows whether it was done.
+ * nobody knows whether it was done. The back end speaks English: in any other language the given text goes before its words.
  */
 export function errorMessage(error: unknown, fallback: string, words?: FailureWords): string {
   if (error instanceof UserError) return isOutcomeUnknown(error) ? mayBeDone(error) : error.message
-  const { code, displayMessage, request } = requestError(error)
+  const { code, displayMessage, request, response } = requestError(error)
   if (code === 'ERR_OFFLINE' && request?.method !== 'GET') return notSent()
   const said = words !== 'fixed' && [displayMessage, errorBody(error).error].find(isForPeople)
-  return said || (isOutcomeUnknown(error) ? mayBeDone(error) : fallback)
+  if (!said) return isOutcomeUnknown(error) ? mayBeDone(error) : fallback
+  if (!response || !fallback || currentLanguage() === 'en') return said
+  return `${fallback}${/[.!?。！？؟]$/.test(fallback) ? '' : ':'} \u2068${said}\u2069`
 }
 
 /** The look before a step, which failed without a line: nothing was sent. */

@@ -28,7 +28,7 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
     findDone: (employeeId, stored) => stored?.recruiter?.id === employeeId,
     successText: (answer) =>
       answer?.visible_in_available_slots
-        ? `${texts.done}. ${fill(texts.freed, { employee: booking.recruiter?.full_name ?? '' })}`
+        ? fill(texts.freed, { done: texts.done, employee: booking.recruiter?.full_name ?? '' })
         : texts.done,
     notice: { autoHideDuration: 10_000 },
     ...refreshBooking(booking.id),

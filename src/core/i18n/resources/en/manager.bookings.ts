@@ -107,7 +107,8 @@ export const bookingsTexts = section('manager.bookings', {
     works: 'The employee works at this time.',
     off: 'The employee is not at work then: no shift and no bookable hours cover this visit.',
     done: 'Booking reassigned',
-    freed: 'Clients can book {{employee}} at this time again. If they should not, close it under “Available Slots”.',
+    freed:
+      '{{done}}. Clients can book {{employee}} at this time again. If they should not, close it under “Available Slots”.',
     failed: 'Failed to reassign',
   },
   payments: {

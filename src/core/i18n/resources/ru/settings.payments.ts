@@ -52,14 +52,14 @@ export default {
     title: 'Настройка налогов (Stripe Tax)',
     loading: 'Загрузка статуса Stripe…',
     states: {
-      notConnected: 'Stripe ещё не подключён. Нажмите «Подключить Stripe» на вкладке «Stripe Hub».',
+      notConnected: 'Stripe ещё не подключён. Нажмите «Подключить Stripe» на вкладке «Подключение Stripe».',
       chargesDisabled: 'Stripe подключён, но платежи ещё не включены. Завершите подключение в Stripe.',
       ready: 'Stripe подключён и готов принимать платежи.',
     },
     checklist: 'Что сделать',
     steps: [
       '1. Выше, в блоке «Налоги и валюта», укажите страну и регион для налога',
-      '2. Stripe Hub → «Подключить Stripe» (один раз)',
+      '2. «Подключение Stripe» → «Подключить Stripe» (один раз)',
       '3. Stripe → Tax → включите Automatic tax',
       '4. Решите, включают ли цены налог',
       '5. Tax → Registrations → добавьте свой регион (и другие, где вы платите налог)',

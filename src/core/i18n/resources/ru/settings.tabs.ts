@@ -11,6 +11,6 @@ export default {
   clientVideo: 'Видеовстречи',
   billing: 'Платежи',
   integrations: 'Интеграции',
-  stripe: 'Stripe Hub',
+  stripe: 'Подключение Stripe',
   checkout: 'Оплата и налоги',
 } satisfies Translation<typeof settingsTabTexts>

@@ -15,7 +15,7 @@ export default {
     },
     connect: {
       title: '2) Подключите Stripe (один раз)',
-      useButton: 'Нажмите <strong>Подключить Stripe</strong> на вкладке Stripe Hub и завершите подключение.',
+      useButton: 'Нажмите <strong>Подключить Stripe</strong> на вкладке «Подключение Stripe» и завершите подключение.',
       ready: 'Всё готово, когда в карточке настройки налогов написано: <strong>готов принимать платежи</strong>.',
     },
     stripe: {

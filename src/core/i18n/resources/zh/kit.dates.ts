@@ -24,7 +24,7 @@ export default {
   },
   now: '{{choose}}，当前为 {{value}}',
   months: '一月|二月|三月|四月|五月|六月|七月|八月|九月|十月|十一月|十二月',
-  incomplete: '内容不完整，请填写完整或清空。',
+  incomplete: '内容不完整或无法识别，请更正或清空。',
   noSuchDate: '没有这个日期，请更正或清空。',
   noMonth: '只填年和月，例如 2027/2。',
   whichHalf: '上午还是下午？',

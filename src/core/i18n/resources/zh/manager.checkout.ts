@@ -3,7 +3,7 @@ import type { checkoutTexts } from '../en/manager.checkout'
 
 export default {
   title: '预约结账日历',
-  subtitle: '点击预约即可标记为完成并收款。',
+  subtitle: '点击预约，再标记为完成并收款。',
   refresh: '刷新',
   refreshing: '正在刷新…',
   loading: '正在加载预约',
@@ -13,7 +13,7 @@ export default {
   dialog: {
     title: '收款',
     kioskFailed: '无法在此设备上开始付款。',
-    completionFailed: '标记为完成失败。',
+    completionFailed: '未能标记为完成。',
     complete: '标记为完成',
     completed: '预约已标记为完成。',
     amounts: '收款金额',
@@ -38,7 +38,7 @@ export default {
     anyway: '仍要记录付款',
     done: '已记录线下付款：{{sum}}。',
     send: '确认已付款',
-    failed: '标记为已付款失败。',
+    failed: '未能标记为已付款。',
     unknown: '付款可能已经记录。请先核对预约的付款状态（目前为“{{status}}”），再决定是否重新记录。',
     method: '付款方式',
     note: '备注（可选）',
@@ -75,7 +75,7 @@ export default {
     copyFailed: '复制失败。',
     device: '在此设备上付款',
     deviceText: '把设备交给客户，由客户选择小费并刷卡付款。',
-    deviceTip: '上方填写的小费不会带到设备上：如果开启了在结账时显示小费，客户会自己选择。',
+    deviceTip: '上方填写的小费不会带到设备上：如果开启了“结账时显示小费”，客户会自己选择。',
     startKiosk: '开始付款',
     offline: '标记为已付款（线下）',
     offlineText: '记录现金、刷卡机或电子转账付款。',

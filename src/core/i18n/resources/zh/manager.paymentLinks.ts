@@ -42,7 +42,7 @@ export default {
     link: '链接',
     actions: '操作',
     refund: '退款',
-    refundOf: '退还账单 #{{id}}',
+    refundOf: '为账单 #{{id}} 退款',
     refunded: '已退 {{amount}}',
   },
   statuses: {
@@ -85,7 +85,7 @@ export default {
     noAmount: '请输入有效金额。',
   },
   refund: {
-    title: '退还手动账单',
+    title: '手动账单退款',
     send: '退款',
     done: '退款成功。',
     failed: '退款失败。',

@@ -107,7 +107,7 @@ export default {
     refusals: {
       noCard: '请选择已绑定的银行卡。',
       noAmount: '请输入有效金额。',
-      paidMeanwhile: '{{visit}}：此预约刚刚已付款。',
+      paidMeanwhile: '{{visit}}：此预约刚刚付过款。',
     },
   },
   refund: {

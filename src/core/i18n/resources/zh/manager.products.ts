@@ -84,7 +84,7 @@ export default {
           '<strong>价格：</strong>客户支付的金额。',
           '<strong>成本：</strong>内部成本，用于计算利润。',
           '<strong>现有库存：</strong>当前的库存数量。',
-          '<strong>库存预警值：</strong>低于此数量时列表会提醒。',
+          '<strong>库存预警值：</strong>库存达到或低于此数量时，列表会提醒。',
           '<strong>跟踪库存：</strong>开启后，每次销售都会扣减库存。',
           '<strong>数字商品：</strong>文件和访问权限在<strong>数字商品</strong>中管理。',
           '<strong>在网站上显示：</strong>关闭后，客户看不到此商品。',

@@ -4,7 +4,7 @@ import type { workspaceSettingsTexts } from '../en/settings.workspace'
 export default {
   cancellation: {
     title: '取消与改期规则',
-    description: '这些限制可减少临时取消',
+    description: '这些限制可减少临时爽约',
     fields: {
       cancellation_window_hours: '免费取消时限（小时）',
       max_cancels_per_month: '每月取消上限',

@@ -3,6 +3,7 @@ import Tooltip from '@mui/material/Tooltip'
 import { useQuery } from '@tanstack/react-query'
 import { Link } from 'react-router'
 import { NO_VALUE } from '@/core/format'
+import { listed } from '@/core/i18n/listed'
 import { localizedDate } from '@/core/i18n/localizedTime'
 import { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRecord'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -101,7 +102,7 @@ function AttentionChips({ items, moreText }: { items: string[]; moreText: string
         <StatusChip key={item} color="warning" label={item} />
       ))}
       {further.length > 0 && (
-        <Tooltip describeChild title={further.join(', ')}>
+        <Tooltip describeChild title={listed(further)}>
           <span>
             <StatusChip color="warning" label={fill(moreText, { count: further.length })} />
           </span>

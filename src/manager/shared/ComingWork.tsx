@@ -3,7 +3,8 @@ import DialogContentText from '@mui/material/DialogContentText'
 import MuiLink from '@mui/material/Link'
 import { Suspense } from 'react'
 import { Link } from 'react-router'
-import { formatNumber } from '@/core/format'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { comingWorkTexts } from '@/core/i18n/resources/en/manager.comingWork'
 import { TaggedText } from '@/core/i18n/TaggedText'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -28,6 +29,7 @@ export const ComingWork = (props: Props) => (
 
 function WorkAhead({ id, work }: Props) {
   const texts = useTexts(comingWorkTexts)
+  const { locale } = useReadyTexts(kitTexts)
   const leavesPath = `${managerViewPath('leaves')}?employee_id=${id}`
   const paths = {
     visits: `${hubPanelPath('managerBookings')}&employee=${id}`,
@@ -46,7 +48,7 @@ function WorkAhead({ id, work }: Props) {
             {texts.ahead}
             {open.map((kind) => {
               const count = counts[kind]
-              const line = fill((count === 1 ? texts.one : texts.many)[kind], { count: formatNumber(count) })
+              const line = fill((count === 1 ? texts.one : texts.many)[kind], { count: count.toLocaleString(locale) })
               return (
                 <div key={kind}>
                   <TaggedText text={line} tags={{ open: <MuiLink component={Link} to={paths[kind]} /> }} />

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { Link } from 'react-router'
+import { listed } from '@/core/i18n/listed'
 import { hubLineTexts } from '@/core/i18n/resources/en/manager.hub'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { isAppMode } from '@/core/platform/nativeShell'
@@ -108,7 +109,7 @@ function StatusLines({ status }: { status: StripeConnectStatus }) {
       <Alert {...summaryOf(status, texts)} />
       {status.charges_enabled && <NoPaymentsAlert />}
       {status.requirements_due.length > 0 && (
-        <Alert severity="info">{fill(texts.missing, { fields: status.requirements_due.join(', ') })}</Alert>
+        <Alert severity="info">{fill(texts.missing, { fields: listed(status.requirements_due) })}</Alert>
       )}
     </>
   )

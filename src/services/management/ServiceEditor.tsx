@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import type { UseFormReturn } from 'react-hook-form'
+import { listed } from '@/core/i18n/listed'
 import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign } from '@/core/money/formatMoney'
@@ -42,7 +43,7 @@ function useOwnTerms(serviceId: number | undefined) {
   const { data = [] } = useQuery(serviceAssignmentsQuery)
   return (term: keyof Pick<ServiceAssignment, 'price_override' | 'duration_override'>) => {
     const own = data.filter((one) => serviceId && one.service?.id === serviceId && one[term] != null)
-    const names = own.map((one) => `${one.recruiter?.full_name} (${one[term]})`).join(', ')
+    const names = listed(own.map((one) => `${one.recruiter?.full_name} (${one[term]})`))
     return names && fill(dialog.ownTerms, { names })
   }
 }

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import { Suspense, useState } from 'react'
+import { listed } from '@/core/i18n/listed'
 import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
@@ -64,7 +65,7 @@ function Unassigned({ services }: { services: Service[] }) {
             </Button>
           }
         >
-          {fill(texts.text, { names: left.map(({ name }) => name).join(', ') })}
+          {fill(texts.text, { names: listed(left.map(({ name }) => name)) })}
         </Alert>
       )}
       <Suspense>

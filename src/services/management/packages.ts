@@ -2,6 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { isoToZonedInput } from '@/core/dates/timezoneUtils'
 import { getBrowserTimezone } from '@/core/dates/zones'
 import { UserError } from '@/core/http/errorMessage'
+import { listed } from '@/core/i18n/listed'
 import { timeInLanguage } from '@/core/i18n/localizedTime'
 import type { packageTexts } from '@/core/i18n/resources/en/manager.packages'
 import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
@@ -17,7 +18,7 @@ export const packagesQuery = queryOptions({ queryKey: ['catalog', 'packages'], q
 export function usePackageNames(serviceId: number | undefined) {
   const { data } = useQuery({ ...packagesQuery, enabled: Boolean(serviceId) })
   const own = data?.filter(({ service_id }) => Number(service_id) === serviceId)
-  return own?.map(({ name }) => name).join(', ')
+  return own && listed(own.map(({ name }) => name))
 }
 
 /** What to say before a service stops taking credits. Clients may hold some of a package that was deleted long ago. */

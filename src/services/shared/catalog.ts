@@ -1,5 +1,6 @@
 import { getBrowserTimezone } from '@/core/dates/zones'
 import { currentLanguage } from '@/core/i18n/currentLanguage'
+import { listed } from '@/core/i18n/listed'
 import { localizedMoney } from '@/core/i18n/localizedMoney'
 
 /** "group" lets several clients share a time up to its capacity. */
@@ -177,5 +178,5 @@ export function describeCouponServices(
   allServices = 'All Services',
 ): string {
   const names = (ids ?? []).map((id) => services.find((service) => String(service.id) === String(id))?.name ?? `#${id}`)
-  return names.join(', ') || allServices
+  return listed(names) || allServices
 }

@@ -4,6 +4,7 @@ import DialogContentText from '@mui/material/DialogContentText'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { listed } from '@/core/i18n/listed'
 import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
@@ -97,10 +98,7 @@ function DepartmentDeletion({ department: { id, name }, onClose }: { department:
 
   function consequence(staff: Employee[]) {
     if (!staff.length) return texts.noMember
-    const names = staff
-      .slice(0, MOST_NAMES)
-      .map((one) => employeeName(one))
-      .join(texts.comma)
+    const names = listed(staff.slice(0, MOST_NAMES).map((one) => employeeName(one)))
     const more = staff.length > MOST_NAMES ? fill(texts.more, { count: staff.length - MOST_NAMES }) : ''
     return fill(staff.length === 1 ? texts.oneMember : texts.manyMembers, { count: staff.length, names: names + more })
   }

@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Typography from '@mui/material/Typography'
+import { listed } from '@/core/i18n/listed'
 import { accountingTexts } from '@/core/i18n/resources/en/settings.accounting'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -71,9 +72,9 @@ export function AccountMappingSection({
   ...row
 }: Props & { group: MappingGroup; missing: readonly string[] }) {
   const texts = row.service.texts.mapping
-  const { mapping, kinds } = useTexts(accountingTexts)
+  const { kinds } = useTexts(accountingTexts)
   const names: Record<string, string> = kinds
-  const list = missing.map((kind) => names[kind] ?? kind).join(mapping.comma)
+  const list = listed(missing.map((kind) => names[kind] ?? kind))
   return (
     <SectionCard title={texts[group].title}>
       {missing.length > 0 && <Alert severity="warning">{fill(texts.missing, { list })}</Alert>}

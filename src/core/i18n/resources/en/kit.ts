@@ -4,6 +4,8 @@ import { section } from '../../section'
 export const kitTexts = section('kit', {
   /** For numbers and the names of months and weekdays; with the calendar, where the language has another. */
   locale: 'en-US',
+  /** Between the names of a list. */
+  comma: ', ',
   cancel: 'Cancel',
   close: 'Close',
   save: 'Save',

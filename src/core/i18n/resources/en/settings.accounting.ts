@@ -35,8 +35,6 @@ export const accountingTexts = section('settings.accounting', {
     saved: 'Mapping saved',
     removed: 'Mapping removed',
     saveFailed: 'Failed to save mapping',
-    /** Between the names of a list. */
-    comma: ', ',
   },
   departments: 'Departments',
   /** What an export needs an account for. */

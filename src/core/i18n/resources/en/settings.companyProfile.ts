@@ -147,7 +147,6 @@ export const companyProfilePageTexts = section('settings.companyProfile', {
       oneMember: '{{count}} employee would belong to no department: {{names}}.',
       manyMembers: '{{count}} employees would belong to no department: {{names}}.',
       /** Between the names, and after the first five. */
-      comma: ', ',
       more: ' and {{count}} more',
       noMember: 'No employee belongs to it.',
       done: 'Department removed.',

@@ -4,8 +4,8 @@ import type { campaignTexts } from '../en/campaigns'
 export default {
   title: 'کمپین‌های بازاریابی',
   guideTooltip: 'کمپین‌های بازاریابی: راهنمای مدیر',
-  sendSelected: 'ارسال انگلیسی به انتخاب‌شده‌ها',
-  sendAllServer: 'ارسال انگلیسی به همه افراد فهرست',
+  sendSelected: 'ارسال به انتخاب‌شده‌ها (به انگلیسی)',
+  sendAllServer: 'ارسال به همه افراد فهرست (به انگلیسی)',
   preview: 'پیش‌نمایش',
   dryRun: 'اجرای آزمایشی',
   dryRunOn: 'روشن: ارسال نمی‌شود',

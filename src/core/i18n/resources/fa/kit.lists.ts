@@ -2,7 +2,7 @@ import type { Translation } from '../../section'
 import type { listTexts } from '../en/kit.lists'
 
 export default {
-  actions: 'کارها',
+  actions: 'عملیات',
   selectAll: 'انتخاب همه',
   rowsPerPage: 'تعداد در هر صفحه:',
   range: '{{from}} تا {{to}} از {{count}}',

@@ -133,7 +133,7 @@ export default {
     publish: 'انتشار',
     unpublish: 'لغو انتشار',
     showInMenu: 'نمایش در منو',
-    hideFromMenu: 'حذف از منو',
+    hideFromMenu: 'برداشتن از منو',
     setHomepage: 'انتخاب به‌عنوان صفحه نخست',
     unsetHomepage: 'دیگر صفحه نخست نباشد',
     enableAutosave: 'روشن کردن ذخیره خودکار',

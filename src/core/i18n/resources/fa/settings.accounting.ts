@@ -34,7 +34,6 @@ export default {
     saved: 'تطبیق ذخیره شد',
     removed: 'تطبیق حذف شد',
     saveFailed: 'تطبیق ذخیره نشد',
-    comma: '، ',
   },
   departments: 'دپارتمان‌ها',
   kinds: {

@@ -4,7 +4,7 @@ import type { workspaceSettingsTexts } from '../en/settings.workspace'
 export default {
   cancellation: {
     title: 'قوانین لغو و تغییر زمان',
-    description: 'این محدودیت‌ها لغوهای لحظه آخر را کمتر می‌کند',
+    description: 'این محدودیت‌ها عدم مراجعه‌های لحظه آخر را کمتر می‌کند',
     fields: {
       cancellation_window_hours: 'مهلت لغو رایگان (ساعت)',
       max_cancels_per_month: 'حداکثر لغو در ماه',

@@ -34,7 +34,6 @@ export default {
     saved: 'Сопоставление сохранено',
     removed: 'Сопоставление удалено',
     saveFailed: 'Не удалось сохранить сопоставление',
-    comma: ', ',
   },
   departments: 'Отделы',
   kinds: {

@@ -148,7 +148,6 @@ export default {
       members: 'сотрудники',
       oneMember: 'Без отдела останется {{count}} сотрудник: {{names}}.',
       manyMembers: 'Без отдела останутся сотрудники ({{count}}): {{names}}.',
-      comma: ', ',
       more: ' и ещё {{count}}',
       noMember: 'Сотрудников в нём нет.',
       done: 'Отдел удалён.',

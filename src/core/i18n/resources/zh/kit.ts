@@ -3,6 +3,7 @@ import type { kitTexts } from '../en/kit'
 
 export default {
   locale: 'zh',
+  comma: '、',
   cancel: '取消',
   close: '关闭',
   save: '保存',

@@ -34,7 +34,6 @@ export default {
     saved: '映射已保存',
     removed: '映射已移除',
     saveFailed: '映射保存失败',
-    comma: '、',
   },
   departments: '部门',
   kinds: {

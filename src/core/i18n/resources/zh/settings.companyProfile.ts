@@ -129,7 +129,6 @@ export default {
       members: '员工',
       oneMember: '删除后，{{count}} 位员工将没有部门：{{names}}。',
       manyMembers: '删除后，{{count}} 位员工将没有部门：{{names}}。',
-      comma: '、',
       more: '，另有 {{count}} 人',
       noMember: '此部门没有员工。',
       done: '部门已删除。',

@@ -5,6 +5,7 @@ import { addDays, formatDateTime } from '@/core/dates/formatDate'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
 import { momentInZone, viewerTimezone } from '@/core/dates/zonedMoment'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
+import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { bookingZone, type ManagerBooking } from '../shared/managerBooking'
 import type { BookingChange } from '../shared/managerBookingsApi'
@@ -39,7 +40,10 @@ export async function joinBookingEdits(
   stored: ManagerBooking,
   serviceName: (id: unknown) => string | undefined,
 ): Promise<BookingEdit> {
-  const timeOf = (value: unknown) => formatDateTime(String(value).replace(' ', 'T'), 'UTC')
+  function timeOf(value: unknown) {
+    const at = String(value).replace(' ', 'T')
+    return timeInLanguage(formatDateTime(at, 'UTC'), at, 'UTC')
+  }
   const words = { serviceId: serviceName, time: timeOf }
   return withTimes(await joinEdits(withLength(shown), withLength(edited), withLength(editOf(stored)), { words }))
 }

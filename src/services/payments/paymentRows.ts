@@ -170,11 +170,11 @@ export function hasStatus({ booking, paymentStatus, owed }: PaymentRow, filter: 
   return paymentStatus === filter || (filter === 'refunded' && paymentStatus === 'partially_refunded')
 }
 
-/** People write a booking's number with its "#". */
+/** People write a booking's number with the sign that stands before it. */
 export const withoutHash = (typed: string) =>
   latinDigits(typed)
     .trim()
-    .replace(/^#\s*(?=\d)/, '')
+    .replace(/^[#№]\s*(?=\d)/, '')
 
 export function filterPaymentRows(rows: PaymentRow[], filter: StatusFilter, search: string) {
   // As one phrase: "cash 2026-12-29" means a payment of that day, not of a booking of that day.

@@ -1,14 +1,19 @@
 import createCache from '@emotion/cache'
 import { CacheProvider } from '@emotion/react'
-import { type ReactNode, useEffect, useState } from 'react'
-import { useIsRightToLeft } from './currentLanguage'
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react'
+import { useLanguage } from './currentLanguage'
+import { applyDocumentLanguage, rtlLanguages } from './languages'
 
 export const plainCache = createCache({ key: 'css', prepend: true })
 
-/** Mirrors the controls' own styles for languages written right to left; the mirroring loads with the first of them. */
+/** Turns the page and the controls' own styles for languages written right to left; the mirroring loads with the first of them. */
 export function Mirrored({ children }: { children: ReactNode }) {
-  const rightToLeft = useIsRightToLeft()
+  const language = useLanguage()
+  const rightToLeft = rtlLanguages.has(language)
   const [mirroredCache, setMirroredCache] = useState<typeof plainCache>()
+
+  // With the texts, not before them: the page is never half turned.
+  useLayoutEffect(() => applyDocumentLanguage(language), [language])
 
   useEffect(() => {
     if (!rightToLeft || mirroredCache) return

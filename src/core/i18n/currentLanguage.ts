@@ -1,6 +1,6 @@
 import { createContext, useContext, useDeferredValue, useSyncExternalStore } from 'react'
 import { localStore } from '../storage'
-import { applyDocumentLanguage, LANGUAGE_KEY, rtlLanguages } from './languages'
+import { LANGUAGE_KEY, rtlLanguages } from './languages'
 
 let chosen = ''
 let isPageEnglish = false
@@ -12,22 +12,20 @@ export const chosenLanguage = () => chosen || localStore.get(LANGUAGE_KEY) || 'e
 /** The language that the page speaks. */
 export const currentLanguage = () => (isPageEnglish ? 'en' : chosenLanguage())
 
-/** Puts the page into its language: its attributes and its writing direction. */
-function apply() {
-  applyDocumentLanguage(currentLanguage())
+function tell() {
   for (const listener of listeners) listener()
 }
 
 export function setCurrentLanguage(code: string) {
   chosen = code
-  apply()
+  tell()
 }
 
 /** Whether the page speaks English and runs left to right, whatever its reader has chosen: until another page is shown. */
 export function setPageEnglish(isEnglish: boolean) {
   if (isEnglish === isPageEnglish) return
   isPageEnglish = isEnglish
-  apply()
+  tell()
 }
 
 function subscribe(listener: () => void) {

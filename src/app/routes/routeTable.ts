@@ -37,7 +37,7 @@ export const routeTable: RouteGroup[] = [
   { entries: customDomainRoutes, only: 'tenant', isEnglish: true },
   { entries: homeRoutes, only: 'platform' },
   { entries: marketingRoutes, only: 'platform', layout: 'marketing' },
-  { entries: signInRoutes },
+  { entries: signInRoutes, isEnglish: true },
   { entries: candidateRoutes, isEnglish: true },
   { entries: tenantRoutes, isEnglish: true },
   { entries: clientRoutes, backOffice: 'clients', isEnglish: true },

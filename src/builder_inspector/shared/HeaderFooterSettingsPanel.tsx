@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
 import type { CompanyId } from '@/core/http/requestParts'
+import { useReadyTexts } from '@/core/i18n/readyTexts'
+import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { writableCssVars } from '@/public_site/shared/cssVars'
 import { FloatingSaveBar } from '../chrome/FloatingSaveBar'
 import { FooterCard } from '../chrome/FooterCard'
@@ -34,6 +36,7 @@ export interface HeaderFooterSettingsPanelProps {
 /** Edits a site's header, footer, theme tokens and the source of its menu. */
 export function HeaderFooterSettingsPanel(props: HeaderFooterSettingsPanelProps) {
   const { saving = false, message, error } = props
+  const { close } = useReadyTexts(kitTexts)
   const companySlug = props.companySlug || 'Preview Co.'
   const editor = useBrandingEditor(props.value, props.onChange, props.defaultThemeOverrides ?? classicTokens)
   const logos = useLogoUpload(props.companyId, (part, item) => {
@@ -63,7 +66,7 @@ export function HeaderFooterSettingsPanel(props: HeaderFooterSettingsPanelProps)
         {error && <Alert severity="error">{error}</Alert>}
         {message && <Alert severity="success">{message}</Alert>}
         {editor.problems.length > 0 && (
-          <Alert severity="warning" onClose={editor.dismissProblems} sx={{ maxHeight: '35vh' }}>
+          <Alert severity="warning" closeText={close} onClose={editor.dismissProblems} sx={{ maxHeight: '35vh' }}>
             {editor.problems.map((problem) => (
               <div key={problem}>{problem}</div>
             ))}

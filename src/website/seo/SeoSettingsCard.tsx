@@ -79,7 +79,7 @@ function SeoForm({ companyId, homePage, settings }: Props & { settings: SiteSett
     <form noValidate aria-label={title} onSubmit={card.submit}>
       <SectionCard title={title} actions={actions}>
         {card.problemText && (
-          <Alert ref={reveal} severity="error" onClose={card.clearProblem}>
+          <Alert ref={reveal} severity="error" closeText={close} onClose={card.clearProblem}>
             {card.problemText}
           </Alert>
         )}
@@ -100,9 +100,10 @@ const bannerSx = { alignItems: 'center', '& .MuiAlert-message': { flex: 1 } }
 
 function DraftBanner({ companyId, onClose }: { companyId: number; onClose?: () => void }) {
   const texts = useTexts(seoCardTexts)
+  const { close } = useReadyTexts(kitTexts)
   const paths = useToolPaths(companyId)
   return (
-    <Alert severity="info" onClose={onClose} sx={bannerSx}>
+    <Alert severity="info" closeText={close} onClose={onClose} sx={bannerSx}>
       <Row justify="between">
         {texts.draft}
         <Button component={Link} to={paths.editor} variant="outlined" color="inherit" size="small">

@@ -46,7 +46,9 @@ export function ContactForm() {
 
   function submit(event: FormEvent) {
     event.preventDefault()
-    sending.run({ ...values, plan: form.planOptions[Number(values.planIndex)] ?? '' })
+    // Whoever answers reads English.
+    const plans = contactPageTexts.english.form.planOptions
+    sending.run({ ...values, plan: plans[Number(values.planIndex)] ?? '' })
   }
 
   return (

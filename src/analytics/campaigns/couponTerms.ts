@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { todayIn } from '@/core/dates/formatDate'
-import { type Coupon, describeCouponServices } from '@/services/shared/catalog'
+import { type Coupon, couponServiceNames } from '@/services/shared/catalog'
 import { catalogApi, servicesQuery } from '@/services/shared/catalogApi'
 import type { CampaignParameters } from './campaignsApi'
 
@@ -9,8 +9,8 @@ const isUsable = ({ is_active, valid_to, max_uses, used_count }: Coupon) =>
   is_active && !(valid_to && valid_to.slice(0, 10) < todayIn()) && !(max_uses && used_count >= max_uses)
 
 export interface CouponInUse extends Coupon {
-  /** Their names, where it is not for all. */
-  services: string | 0
+  /** Their names; none where it is for all. */
+  services: string[]
 }
 
 /** The coupon of a code, with the names of its services where it is not for all; null when no checkout would take it. */
@@ -24,7 +24,7 @@ export const couponQuery = (code: string) =>
       // The list may leave out the services.
       const coupon = await catalogApi.coupon(Number(listed.id))
       const ids = coupon.applicable_service_ids
-      return { ...coupon, services: ids.length && describeCouponServices(ids, await client.fetchQuery(servicesQuery)) }
+      return { ...coupon, services: ids.length ? couponServiceNames(ids, await client.fetchQuery(servicesQuery)) : [] }
     },
   })
 

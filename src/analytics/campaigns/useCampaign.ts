@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
+import { listed } from '@/core/i18n/listed'
 import { localizedDollars } from '@/core/i18n/localizedMoney'
 import { localizedTime } from '@/core/i18n/localizedTime'
 import { readyTexts } from '@/core/i18n/readyTexts'
@@ -20,10 +21,17 @@ const NO_OVERRIDES = { subject: '', heading: '', intro: '', subtext: '' }
 export const rowKeyOf = ({ client_id, last_service_date }: CampaignPreviewRow) =>
   `${client_id}_${last_service_date ?? ''}`
 
+/** E-mails are in English, whatever the manager reads. */
+const IN_MAILS = {
+  texts: campaignTexts.english as CampaignTexts,
+  money: formatDollars,
+  listed: (names: readonly string[]) => names.join(', '),
+}
+
 /** What a coupon is good for, on the screen or in the e-mail. */
-function limitsOf({ services, min_order_value }: CouponInUse, texts: CampaignTexts, money: typeof formatDollars) {
+function limitsOf({ services, min_order_value }: CouponInUse, { texts, money, listed }: typeof IN_MAILS) {
   const least = min_order_value && fill(texts.fromAmount, { amount: money(min_order_value) })
-  return [services && fill(texts.onlyFor, { services }), least].filter(Boolean).join(' ')
+  return [services.length && fill(texts.onlyFor, { services: listed(services) }), least].filter(Boolean).join(' ')
 }
 
 /** One card's parameters, and the preview that belongs to exactly these parameters. */
@@ -58,10 +66,7 @@ export function useCampaign({ key, fields }: CampaignType) {
       if (Object.values(parameters).some(Number.isNaN)) throw new UserError(readyTexts(fieldTexts).notNumber)
       const latest = code && (await client.fetchQuery(couponQuery(code)))
       if (!latest) return campaignsApi.preview(key, parameters, signal)
-      // The e-mail is in English, whatever the manager reads.
-      const subtext = [limitsOf(latest, campaignTexts.english, formatDollars), parameters.subtext]
-        .filter(Boolean)
-        .join(' ')
+      const subtext = [limitsOf(latest, IN_MAILS), parameters.subtext].filter(Boolean).join(' ')
       return campaignsApi.preview(key, { ...parameters, ...couponTerms(parameters, latest), subtext }, signal)
     },
     enabled: false,
@@ -76,7 +81,7 @@ export function useCampaign({ key, fields }: CampaignType) {
     parameters: { ...parameters, ...terms },
     /** The parameters that the chosen coupon settles. */
     terms,
-    couponLimits: coupon && limitsOf(coupon, texts, localizedDollars),
+    couponLimits: coupon && limitsOf(coupon, { texts, money: localizedDollars, listed }),
     couponProblem,
     preview,
     sending,

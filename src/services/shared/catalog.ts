@@ -171,12 +171,12 @@ export function normalizeCoupon(raw: RawCoupon): Coupon & RawCoupon {
   }
 }
 
-/** Which services a coupon applies to, by their names. */
-export function describeCouponServices(
-  ids: (number | string)[] | null | undefined,
-  services: Pick<Service, 'id' | 'name'>[],
-  allServices = 'All Services',
-): string {
-  const names = (ids ?? []).map((id) => services.find((service) => String(service.id) === String(id))?.name ?? `#${id}`)
-  return listed(names) || allServices
-}
+type Ids = (number | string)[] | null | undefined
+type Named = Pick<Service, 'id' | 'name'>[]
+
+/** Which services a coupon applies to; none where it is for all. */
+export const couponServiceNames = (ids: Ids, services: Named): string[] =>
+  (ids ?? []).map((id) => services.find((service) => String(service.id) === String(id))?.name ?? `#${id}`)
+
+export const describeCouponServices = (ids: Ids, services: Named, allServices = 'All Services'): string =>
+  listed(couponServiceNames(ids, services)) || allServices

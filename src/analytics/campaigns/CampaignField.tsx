@@ -6,6 +6,7 @@ import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { clientExportTexts } from '@/core/i18n/resources/en/campaigns.export'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { useTexts } from '@/core/i18n/useTexts'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -47,6 +48,7 @@ export function CampaignField({
     return (
       <NumberField {...words} value={value === '' ? null : Number(value)} onChange={(typed) => onChange(typed ?? '')} />
     )
+  if (type === 'code') return <CodeField {...words} value={String(value)} onChange={onChange} />
   return (
     <TextField
       {...words}

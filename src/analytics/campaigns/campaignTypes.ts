@@ -20,7 +20,7 @@ export interface CampaignFieldDef {
   /** Names its label and its hint among the texts. */
   word: keyof CampaignTexts['fields']
   default: string | number
-  type?: 'number' | 'date' | 'service' | 'segment' | 'yesNo' | 'month'
+  type?: 'code' | 'number' | 'date' | 'service' | 'segment' | 'yesNo' | 'month'
   rows?: number
   /** Other fields that an edit of this one sets. */
   sets?: (value: string | number) => Record<string, string>
@@ -56,8 +56,8 @@ const limit = (initial: number) => number('limit', 'limit', initial)
 const discount = (initial: number) =>
   number('discount_percent', initial ? 'discountPercent' : 'discountPercentZero', initial)
 const lookback = (days: number) => number('lookback_days', 'lookbackDays', days)
-const couponOverride = text('coupon_code', 'couponOverride')
-const coupon = (prefix: string) => [text('coupon_prefix', 'couponPrefix', prefix), couponOverride]
+const couponOverride = field('code')('coupon_code', 'couponOverride')
+const coupon = (prefix: string) => [field('code')('coupon_prefix', 'couponPrefix', prefix), couponOverride]
 const optionalExpiry = date('expires', 'expiresOptional')
 const expiry = (initial: string) => date('expires', 'expiresOverride', initial)
 const couponColumn: CampaignColumn = { key: 'suggested_coupon', word: 'coupon' }

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 import type { Control } from 'react-hook-form'
 import { Link } from 'react-router'
 import { TimezoneSelect } from '@/core/dates/TimezoneSelect'
-import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { useField } from '@/core/ui/form/useField'
 import { Muted } from '@/core/ui/Muted'
 import { PasswordField } from '@/sign_in/shared/PasswordField'
@@ -71,13 +71,13 @@ export const AddressFields = ({ control }: Props) => (
     <FormText control={control} name="address_street" label="Street address" sx={{ gridColumn: '1 / -1' }} />
     <FormText control={control} name="address_city" label="City" />
     <FormText control={control} name="address_state" label="State / Province" />
-    <FormText
+    <FormCode
       control={control}
       name="address_zip"
       label="Postal / ZIP code"
       helperText="CA: A1A 1A1 · US: 12345-6789"
     />
-    <FormText control={control} name="phone" label="Phone" type="tel" />
+    <FormCode control={control} name="phone" label="Phone" type="tel" />
   </Pairs>
 )
 

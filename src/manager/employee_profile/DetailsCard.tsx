@@ -1,4 +1,3 @@
-import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import type { UseFormReturn } from 'react-hook-form'
 import { commonTexts } from '@/core/i18n/resources/en/common'
@@ -7,7 +6,7 @@ import { employeeRecordTexts } from '@/core/i18n/resources/en/manager.employeeRe
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign } from '@/core/money/formatMoney'
 import { FormDate } from '@/core/ui/form/FormDate'
-import { FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -30,7 +29,7 @@ export function DetailsCard({ form: { control, watch, setValue }, hasWage }: Pro
   const { form: texts } = useTexts(employeeProfileTexts)
   const { rrsp, departmentsFailed } = useTexts(employeeRecordTexts)
   const { none } = useTexts(commonTexts)
-  const { country, province, department_id, address_zip } = watch()
+  const { country, province, department_id } = watch()
   const department = useQuery(departmentsQuery).data?.find(({ id }) => id === department_id)
   const postal = country === 'Canada' ? texts.postalCode : { ...texts.zipCode, help: texts.zipCode.hint }
 
@@ -46,7 +45,7 @@ export function DetailsCard({ form: { control, watch, setValue }, hasWage }: Pro
         <FormText control={control} name="last_name" label={texts.lastName} />
         <FormText control={control} name="role" label={texts.role} helperText={texts.roleHint} />
         <FormText control={control} name="email" label={texts.email} />
-        <FormText control={control} name="phone" label={texts.phone} />
+        <FormCode control={control} name="phone" label={texts.phone} />
         <DepartmentSelect
           label={texts.department}
           emptyLabel={none}
@@ -61,8 +60,8 @@ export function DetailsCard({ form: { control, watch, setValue }, hasWage }: Pro
           min={0}
           rules={{ validate: (rate) => !hasWage || typeof rate === 'number' || texts.rateMissing }}
         />
-        <FormText control={control} name="insurance_number" label={texts.insuranceNumber} />
-        <FormText control={control} name="sin" label={texts.sin} />
+        <FormCode control={control} name="insurance_number" label={texts.insuranceNumber} />
+        <FormCode control={control} name="sin" label={texts.sin} />
         <FormDate control={control} name="hire_date" label={texts.hireDate} />
         <FormText control={control} name="address_street" label={texts.street} />
         <SelectField
@@ -79,12 +78,12 @@ export function DetailsCard({ form: { control, watch, setValue }, hasWage }: Pro
         />
         <FormText control={control} name="address_city" label={texts.city} />
         <WithHelp about={postal.label} help={postal.help}>
-          <TextField
-            fullWidth
+          <FormCode
+            control={control}
+            name="address_zip"
             label={postal.label}
             helperText={postal.hint}
-            value={address_zip}
-            onChange={({ target }) => setValue('address_zip', postalCodeOf(target.value, country))}
+            format={(typed) => postalCodeOf(typed, country)}
           />
         </WithHelp>
         {/^ca/i.test(country ?? '') &&

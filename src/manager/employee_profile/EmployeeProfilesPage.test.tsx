@@ -11,7 +11,7 @@ test('a profile and its contract are stored, and an election that fails is said 
   await user.click(await screen.findByRole('combobox', { name: 'Select Employee' }))
   await user.click(await screen.findByText(/^Elias Berg \(/))
   await user.type(await screen.findByLabelText('Contribution %'), '6')
-  await user.type(screen.getByLabelText('SIN'), '123')
+  await user.type(screen.getByLabelText('SIN'), '۱۲۳')
   await user.upload(
     screen.getByLabelText('Upload signed doc'),
     new File(['x'], 'Contract.PDF', { type: 'application/pdf' }),

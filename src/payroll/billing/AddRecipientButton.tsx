@@ -5,7 +5,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
-import { FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { recipientsQuery, saveBillingRecipient } from './billingApi'
 import { type BillingRecipient, EMPTY_RECIPIENT } from './billingRecords'
@@ -44,14 +44,14 @@ export function AddRecipientButton({ onAdded }: { onAdded: (recipient: BillingRe
             <FormText control={control} name="company_name" label="Company / Recipient name" />
             <FormText control={control} name="contact_name" label="Contact name" />
             <FormText control={control} name="email" label="Email" type="email" />
-            <FormText control={control} name="phone" label="Phone" type="tel" />
+            <FormCode control={control} name="phone" label="Phone" type="tel" />
             <Divider data-wide />
             <FormText control={control} name="address_street" label="Address street" data-wide />
             <FormText control={control} name="address_city" label="City" />
             <FormText control={control} name="address_state" label="State/Province" />
-            <FormText control={control} name="address_zip" label="Postal / ZIP" />
+            <FormCode control={control} name="address_zip" label="Postal / ZIP" />
             <FormText control={control} name="address_country" label="Country" />
-            <FormText control={control} name="tax_id" label="Tax ID" data-wide />
+            <FormCode control={control} name="tax_id" label="Tax ID" data-wide />
             <FormText control={control} name="notes" label="Notes (internal)" multiline minRows={2} data-wide />
           </AutoGrid>
         </FormDialog>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { type Control, type UseFormReturn, useWatch } from 'react-hook-form'
 import { todayIn } from '@/core/dates/formatDate'
 import { FormDate } from '@/core/ui/form/FormDate'
-import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -73,7 +73,7 @@ export function BusinessInfo({ control }: Props) {
     <Section title="Your business info" description="Prefilled from Company Profile; editable per invoice.">
       <AutoGrid min={240}>
         <FormText control={control} name="business_name" label="Business legal name" />
-        <FormText
+        <FormCode
           control={control}
           name="business_tax_id"
           label={labels.number}
@@ -83,9 +83,9 @@ export function BusinessInfo({ control }: Props) {
         <FormText control={control} name="business_address_street" label="Business address street" />
         <FormText control={control} name="business_address_city" label="City" />
         <FormText control={control} name="business_address_state" label="State/Province" />
-        <FormText control={control} name="business_address_zip" label="Postal / ZIP" />
+        <FormCode control={control} name="business_address_zip" label="Postal / ZIP" />
         <FormText control={control} name="business_address_country" label="Country" />
-        <FormText control={control} name="po_number" label="PO number / reference" />
+        <FormCode control={control} name="po_number" label="PO number / reference" />
       </AutoGrid>
     </Section>
   )

@@ -4,7 +4,7 @@ import Stack from '@mui/material/Stack'
 import { useQueryClient } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
 import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
-import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import type { StoredForm } from '@/core/ui/form/useStoredForm'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -83,9 +83,10 @@ export function DetailsForm({ candidate, email, details, outcomes, isAboutJob }:
     <Stack component="form" aria-label="Update Details" noValidate spacing={2} onSubmit={form.handleSubmit(save)}>
       {isViewOnly && <Alert severity="info">Read-only access: updates require full HR onboarding permissions.</Alert>}
       <AutoGrid min={360}>
-        {LINE_FIELDS.map(([name, label]) => (
-          <FormText key={name} {...field} name={name} label={label} />
-        ))}
+        {LINE_FIELDS.map(([name, label]) => {
+          const Field = name === 'phone' ? FormCode : FormText
+          return <Field key={name} {...field} name={name} label={label} />
+        })}
         <FormText {...field} name="notes" label="Explanation / Notes" multiline minRows={3} data-wide />
         {!isAboutJob && (
           <>

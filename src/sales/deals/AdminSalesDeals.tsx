@@ -6,7 +6,7 @@ import { useForm } from 'react-hook-form'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormText } from '@/core/ui/form/FormFields'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
@@ -56,7 +56,7 @@ export function AdminSalesDeals() {
       <SectionCard ref={linkCard}>
         <form onSubmit={form.handleSubmit((deal) => creation.run(deal))}>
           <FilterBar>
-            <FormText control={form.control} name="sales_rep_id" label="Sales Rep ID" />
+            <FormCode control={form.control} name="sales_rep_id" label="Sales Rep ID" />
             <FormText control={form.control} name="plan_key" label="Plan key" placeholder="starter, pro or business" />
             <Button type="submit" variant="contained" loading={creation.isPending}>
               Create

@@ -5,7 +5,7 @@ import { memo } from 'react'
 import { useWatch } from 'react-hook-form'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
@@ -91,7 +91,7 @@ function DepartmentEditor({ department, ownReps, otherKeys }: EditorProps) {
       <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={handleSubmit((form) => save.run(form))}>
         <AutoGrid>
           <FormText control={control} name="label" label="Label" />
-          <FormText control={control} name="ivr_digit" label="IVR digit" />
+          <FormCode control={control} name="ivr_digit" label="IVR digit" />
           <FormNumber control={control} name="sort_order" label="Sort order" />
         </AutoGrid>
         <AutoGrid min={200}>

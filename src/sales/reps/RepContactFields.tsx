@@ -1,5 +1,5 @@
 import type { Control } from 'react-hook-form'
-import { FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormText } from '@/core/ui/form/FormFields'
 import { markedRequired } from '../common/inputs'
 import type { EditableRep } from './salesRep'
 
@@ -7,6 +7,6 @@ export const RepContactFields = ({ control, phoneHint }: { control: Control<Edit
   <>
     <FormText autoFocus control={control} name="full_name" label="Full name" slotProps={markedRequired} />
     <FormText control={control} name="email" label="Email" slotProps={markedRequired} />
-    <FormText control={control} name="phone" label="Phone" type="tel" helperText={phoneHint} />
+    <FormCode control={control} name="phone" label="Phone" type="tel" helperText={phoneHint} />
   </>
 )

@@ -1,4 +1,3 @@
-import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { type Control, useForm, useWatch } from 'react-hook-form'
@@ -11,10 +10,9 @@ import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencySign } from '@/core/money/formatMoney'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormDate } from '@/core/ui/form/FormDate'
-import { FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { FormMultiSelect } from '@/core/ui/form/FormSearchSelect'
 import { optionsOf } from '@/core/ui/form/SelectField'
-import { useField } from '@/core/ui/form/useField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { type Coupon, serviceOption } from '../shared/catalog'
 import { catalogApi, servicesQuery } from '../shared/catalogApi'
@@ -47,7 +45,14 @@ export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () 
       onSubmit={handleSubmit((values) => saving.run(values, { onSuccess: onClose }))}
       onClose={onClose}
     >
-      <CodeField control={control} />
+      <FormCode
+        control={control}
+        name="code"
+        label={texts.columns.code}
+        required={messages.couponCodeRequired}
+        autoFocus
+        format={(typed) => typed.toUpperCase()}
+      />
       <AutoGrid>
         <FormSelect
           control={control}
@@ -81,19 +86,6 @@ export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () 
 
 interface FieldProps {
   control: Control<CouponValues>
-}
-
-function CodeField({ control }: FieldProps) {
-  const { columns: texts } = useTexts(couponFormTexts)
-  const code = useField({ control, name: 'code', required: useTexts(couponTexts).messages.couponCodeRequired })
-  return (
-    <TextField
-      {...code}
-      autoFocus
-      label={texts.code}
-      onChange={({ target }) => code.onChange(target.value.toUpperCase())}
-    />
-  )
 }
 
 function ServicesField({ control }: FieldProps) {

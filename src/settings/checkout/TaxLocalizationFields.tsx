@@ -5,13 +5,12 @@ import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkou
 import { paymentSettingsTexts } from '@/core/i18n/resources/en/settings.payments'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencyOptions } from '@/core/money/currency'
-import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { FormattedText } from '../fields/FormattedText'
 import { LogoPreview } from '../fields/LogoPreview'
 import { codeOptions, keptRegion, taxRegionChoices, upperCase } from '../fields/regions'
 import { type CheckoutForm, localizedCurrency } from './checkoutSettings'
@@ -65,7 +64,7 @@ export function TaxLocalizationFields({ form: { control, setValue } }: { form: U
             options={codeOptions(regions)}
           />
         ) : (
-          <FormattedText
+          <FormCode
             control={control}
             name="tax_region_code"
             label={texts.taxRegion.codeLabel}

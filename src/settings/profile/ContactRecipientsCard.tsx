@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
 import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
 import { useTexts } from '@/core/i18n/useTexts'
+import { latinCommas } from '@/core/latinDigits'
+import { FormCode } from '@/core/ui/form/FormFields'
 import { SettingsCard } from '@/core/ui/form/SettingsCard'
 import { HelpLabel } from '@/core/ui/HelpLabel'
-import { FormattedText } from '../fields/FormattedText'
-import { latinCommas } from '../fields/latinCommas'
 import { contactFormQuery, saveContactRecipients } from './contactFormApi'
 
 /** What visitors write would be lost on the way to anything else. */
@@ -29,7 +29,7 @@ export function ContactRecipientsCard() {
       saveLabel={texts.save}
     >
       {({ control }) => (
-        <FormattedText
+        <FormCode
           control={control}
           name="notify_emails"
           label={texts.label}

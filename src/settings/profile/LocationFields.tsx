@@ -1,10 +1,9 @@
 import { type UseFormReturn, useWatch } from 'react-hook-form'
 import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
 import { useTexts } from '@/core/i18n/useTexts'
-import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { FormattedText } from '../fields/FormattedText'
 import { codeOptions, isCanada, keptRegion, profileProvinceCodes } from '../fields/regions'
 import { formatPostalCode, type ProfileForm } from './profileForm'
 
@@ -43,12 +42,12 @@ export function LocationFields({ form: { control, setValue, getValues } }: { for
       />
       <FormText control={control} name="name" label={texts.name} required={texts.nameAndEmail} />
       <FormText control={control} name="email" label={texts.email} type="email" required={texts.nameAndEmail} />
-      <FormattedText control={control} name="phone" label={texts.phone} type="tel" />
-      <FormattedText control={control} name="naics_code" label={texts.naicsCode} />
+      <FormCode control={control} name="phone" label={texts.phone} type="tel" />
+      <FormCode control={control} name="naics_code" label={texts.naicsCode} />
       <FormText control={control} name="website" label={texts.website} />
       <FormText control={control} name="address_street" label={texts.street} />
       <FormText control={control} name="address_city" label={texts.city} />
-      <FormattedText
+      <FormCode
         control={control}
         name="address_zip"
         label={postal.label}

@@ -6,15 +6,14 @@ import { Link as RouterLink } from 'react-router'
 import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
 import { TaggedText } from '@/core/i18n/TaggedText'
 import { useTexts } from '@/core/i18n/useTexts'
+import { latinCommas } from '@/core/latinDigits'
 import { ExternalLink } from '@/core/ui/ExternalLink'
-import { FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Muted } from '@/core/ui/Muted'
-import { FormattedText } from '../fields/FormattedText'
-import { latinCommas } from '../fields/latinCommas'
 import { isCanada, isUnitedStates } from '../fields/regions'
 import type { ProfileForm } from './profileForm'
 
@@ -43,7 +42,7 @@ export function PayrollFields({ control }: Props) {
       {isUnitedStates(country) && (
         <>
           <Heading variant="subtitle2">{texts.american}</Heading>
-          <FormattedText control={control} name="federal_employer_id" {...texts.employerId} />
+          <FormCode control={control} name="federal_employer_id" {...texts.employerId} />
         </>
       )}
       <AutoGrid min={300} sx={{ mt: 0.5 }}>
@@ -73,7 +72,7 @@ export function PayrollFields({ control }: Props) {
         <TaggedText text={texts.retirement.note} tags={retirementLinks} />
       </Muted>
       {isCanada(country) && <CanadianIdentifiers control={control} />}
-      <FormattedText control={control} name="trusted_ips" {...texts.trustedIps} format={latinCommas} />
+      <FormCode control={control} name="trusted_ips" {...texts.trustedIps} format={latinCommas} />
     </FoldedSection>
   )
 }
@@ -84,17 +83,17 @@ function CanadianIdentifiers({ control }: Props) {
     <>
       <Heading variant="subtitle2">{texts.canadian}</Heading>
       <AutoGrid min={300}>
-        <FormattedText
+        <FormCode
           control={control}
           name="business_number"
           {...texts.businessNumber}
           {...digitsOnly}
           format={businessNumberIn}
         />
-        <FormattedText control={control} name="payroll_program" {...texts.program} />
-        <FormattedText control={control} name="employer_number" {...texts.employerNumber} {...digitsOnly} />
+        <FormCode control={control} name="payroll_program" {...texts.program} />
+        <FormCode control={control} name="employer_number" {...texts.employerNumber} {...digitsOnly} />
         <FormText control={control} name="contact_person" {...texts.contactPerson} />
-        <FormattedText control={control} name="contact_phone" label={texts.contactPhone} type="tel" />
+        <FormCode control={control} name="contact_phone" label={texts.contactPhone} type="tel" />
         <FormText control={control} name="contact_email" label={texts.contactEmail} type="email" />
       </AutoGrid>
     </>

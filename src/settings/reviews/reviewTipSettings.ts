@@ -1,6 +1,6 @@
+import { latinCommas } from '@/core/latinDigits'
 import { withScheme } from '@/core/safety/links'
 import { parseNumber } from '@/core/ui/form/parseNumber'
-import { latinCommas } from '../fields/latinCommas'
 import { clamp } from '../fields/withDefaults'
 
 /** What happens after a service: the review request, tips, and the way to the outside review site. */

@@ -8,7 +8,7 @@ import { joinEdits } from '@/core/merge/joinEdits'
 import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
-import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -129,7 +129,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
           <FormSelect control={control} name="action" label="Next action" required options={options} />
         </WithHelp>
         <FormText control={control} name="tracking_company" label="Tracking company" />
-        <FormText control={control} name="tracking_number" label="Tracking number" onBlur={dropLastLink} />
+        <FormCode control={control} name="tracking_number" label="Tracking number" onBlur={dropLastLink} />
       </AutoGrid>
       <AutoGrid min={380}>
         <FormText control={control} name="tracking_url" label="Tracking URL" helperText="Use a full http/https URL" />

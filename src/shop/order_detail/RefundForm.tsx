@@ -8,6 +8,7 @@ import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import { SendButton } from '@/core/money/SendButton'
 import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -88,10 +89,11 @@ export function RefundForm({ order, currency }: OrderProps) {
             )}
           </Row>
         </div>
-        <TextField
+        <CodeField
           label="Currency"
           value={draft.currency}
-          onChange={({ target }) => edit({ currency: target.value.toUpperCase() })}
+          format={(typed) => typed.toUpperCase()}
+          onChange={(currency) => edit({ currency })}
         />
       </AutoGrid>
       <div>

@@ -81,7 +81,7 @@ export function ProductDialog({ product, categories, onClose }: Props) {
       <FormProvider {...form}>
         <Section title={texts.core}>
           <AutoGrid min={300}>
-            <ProductField name="sku" label={labels.sku} helperText={texts.skuHint} />
+            <ProductField kind="code" name="sku" label={labels.sku} helperText={texts.skuHint} />
             <ProductField name="name" label={labels.name} required autoFocus />
           </AutoGrid>
           <ProductField name="description" label={labels.description} multiline minRows={3} />
@@ -89,7 +89,7 @@ export function ProductDialog({ product, categories, onClose }: Props) {
         <Section title={texts.seo}>
           <AutoGrid min={300}>
             <CategoryField categories={categories} />
-            <ProductField name="slug" label={texts.slug} />
+            <ProductField kind="code" name="slug" label={texts.slug} />
             <ProductField name="meta_title" label={texts.metaTitle} />
             <ProductField name="meta_description" label={texts.metaDescription} />
           </AutoGrid>

@@ -3,7 +3,7 @@ import { type Control, useFormState, useWatch } from 'react-hook-form'
 import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { websiteToolTexts } from '@/core/i18n/resources/en/management.website.tools'
 import { useTexts } from '@/core/i18n/useTexts'
-import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
@@ -36,7 +36,7 @@ export function PageFormFields({ control, texts, titleFirst, requiresNames, cont
   const [currentSlug, isPublished] = useWatch({ control, name: ['slug', 'published'] })
   const { defaultValues } = useFormState({ control })
   const slug = (
-    <FormText
+    <FormCode
       control={control}
       name="slug"
       label={fields.slug}
@@ -69,7 +69,7 @@ export function PageFormFields({ control, texts, titleFirst, requiresNames, cont
         <FormText control={control} name="og_title" label={fields.ogTitle} />
         <FormText control={control} name="og_description" label={fields.ogDescription} />
         <FormText control={control} name="og_image_url" label={fields.ogImage} />
-        <FormText
+        <FormCode
           control={control}
           name="canonical_path"
           label={fields.canonicalPath}

@@ -5,6 +5,7 @@ import { readyTexts } from '../../i18n/readyTexts'
 import { fieldTexts } from '../../i18n/resources/en/kit.fields'
 import { fill } from '../../i18n/section'
 import { getDisplayCurrency } from '../../money/currency'
+import { CodeField, type CodeFieldProps } from './CodeField'
 import { NumberField, type NumberFieldProps } from './NumberField'
 import { SelectField, type SelectFieldProps } from './SelectField'
 import { SwitchField, type SwitchFieldProps } from './SwitchField'
@@ -13,6 +14,10 @@ import { type BoundProps, halfTypedProblem, useField } from './useField'
 export function FormText<Values extends FieldValues>(props: BoundProps<Values, TextFieldProps>) {
   const field = useField(props, halfTypedProblem)
   return <TextField fullWidth {...field} value={field.value ?? ''} />
+}
+
+export function FormCode<Values extends FieldValues>(props: BoundProps<Values, CodeFieldProps>) {
+  return <CodeField fullWidth {...useField(props)} />
 }
 
 export interface Limits {

@@ -5,7 +5,7 @@ import { createOrFind } from '@/core/http/createOrFind'
 import { useAction } from '@/core/http/useAction'
 import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
-import { FormNumber, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormNumber } from '@/core/ui/form/FormFields'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -63,10 +63,10 @@ export function W2FormDialog({ form: { control, handleSubmit }, loaded, listed, 
       <AutoGrid min={140}>
         <TextField label="Year" value={loaded.year} slotProps={READ_ONLY} />
         <TextField label="Employee ID" value={loaded.employee_id} slotProps={READ_ONLY} />
-        <FormText control={control} name="json_boxes.control_number" label="Control Number" />
+        <FormCode control={control} name="json_boxes.control_number" label="Control Number" />
         {BOX_NUMBERS.map((number) => {
           const field = { control, name: `json_boxes.box${number}`, label: `Box ${number}` } as const
-          return isTextBox(number) ? <FormText key={number} {...field} /> : <FormNumber key={number} {...field} />
+          return isTextBox(number) ? <FormCode key={number} {...field} /> : <FormNumber key={number} {...field} />
         })}
       </AutoGrid>
       <Row sx={{ gap: 0 }}>

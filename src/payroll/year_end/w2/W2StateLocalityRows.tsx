@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import { type Control, useFieldArray } from 'react-hook-form'
-import { FormText } from '@/core/ui/form/FormFields'
+import { FormCode } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -20,7 +20,7 @@ export function W2StateLocalityRows({ control }: { control: Control<W2Draft> }) 
         <SectionCard key={id} role="group" aria-label={`State or locality ${index + 1}`}>
           <AutoGrid min={150}>
             {STATE_FIELDS.map(({ key, label }) => (
-              <FormText key={key} control={control} name={`state_localities.${index}.${key}`} label={label} />
+              <FormCode key={key} control={control} name={`state_localities.${index}.${key}`} label={label} />
             ))}
             <Button color="error" onClick={() => remove(index)}>
               Delete

@@ -4,7 +4,7 @@ import Stack from '@mui/material/Stack'
 import { useEffect, useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { resolveTimezone } from '@/core/dates/zones'
-import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { showBanner } from '../../common/banner'
@@ -95,7 +95,7 @@ export function OutcomeForm({ lead, work }: { lead: RepLead | null; work: LeadQu
           </Alert>
         )}
         <FormSwitch {...field} checkbox name="registration_link_sent" label="Registration link already sent" />
-        <FormText
+        <FormCode
           {...field}
           name="deal_id"
           label={`Existing deal ID (${DEAL_REQUIRED_OUTCOMES.has(outcome) ? 'required' : 'optional'})`}

@@ -1,4 +1,4 @@
-import { latinDigits } from '../latinDigits'
+import { latinCommas, latinDigits } from '../latinDigits'
 
 /**
  * A typed amount in whole cents; 0 for a text that holds none. A last comma before one or two digits is the decimal
@@ -6,7 +6,7 @@ import { latinDigits } from '../latinDigits'
  */
 export function toCents(value: unknown): number {
   // The decimal sign of a Persian or Arabic keyboard.
-  const text = latinDigits(String(value ?? ''))
+  const text = latinCommas(latinDigits(String(value ?? '')))
     .replace('\u066b', '.')
     .replace(/[^\d.,-]/g, '')
   const [, whole, decimals] = text.match(/^(.*),(\d{1,2})$/) ?? []

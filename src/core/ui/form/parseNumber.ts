@@ -1,9 +1,9 @@
-import { latinDigits } from '../../latinDigits'
+import { latinCommas, latinDigits } from '../../latinDigits'
 
 /** The number that somebody typed: null for nothing, NaN for what is no number. "12,50" is 12.5, "1,250" and "1 250" are 1250. */
 export function parseNumber(typed: string): number | null {
   // The signs of Persian, Arabic and Chinese keyboards for decimals and thousands.
-  const text = latinDigits(typed)
+  const text = latinCommas(latinDigits(typed))
     .replace(/[\u066b。．]/, '.')
     .replace(/\u066c(?=\d{3})/g, ',')
     .trim()

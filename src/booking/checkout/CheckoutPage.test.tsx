@@ -339,7 +339,7 @@ test('a package that holds less by now is seen before it is charged', async () =
 test('a coupon that the business has withdrawn meanwhile is no longer counted on', async () => {
   const { user, backend } = await open([massage()], { pays: false })
   await introduce(user)
-  await user.type(screen.getByLabelText('Coupon code'), 'SUNRISE10')
+  await user.type(screen.getByLabelText('Coupon code'), 'SUNRISE۱۰')
   await user.click(await button('Apply'))
   await screen.findByText('Coupon: SUNRISE10')
   backend.store.table('coupons').update(1, { is_active: false })

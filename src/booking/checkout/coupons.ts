@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
 import { useAction } from '@/core/http/useAction'
+import { latinDigits } from '@/core/latinDigits'
 import { formatMoney } from '@/core/money/formatMoney'
 import { sessionStore } from '@/core/storage'
 import { type CartLine, isServiceLine, type LineCoupon, type ServiceLine } from '../basket/cartLine'
@@ -79,7 +80,10 @@ export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean,
   const check = useAction({
     async mutationFn(tried: string) {
       if (!tried.trim()) return { error: NO_CODE, refusal: NO_CODE }
-      const checks = await checkCoupon(tried.trim(), readCart(slug))
+      let checks: CouponChecks = new Map()
+      // Older codes may have the digits of the keyboard that they were made on.
+      for (const digits of new Set([tried.trim(), latinDigits(tried).trim()]))
+        if ([...checks.values()].every((coupon) => coupon === null)) checks = await checkCoupon(digits, readCart(slug))
       const checked = withCouponChecks(readCart(slug), checks)
       persistCart(slug, checked.lines)
       const refusal = checked.error || tooSmallFor(checked.lines, currency)

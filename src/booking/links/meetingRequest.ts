@@ -42,7 +42,7 @@ export function meetingRequest(form: MeetForm, { a, b }: Sum, { slot }: MeetTime
   return {
     name: `${form.firstName.trim()} ${form.lastName.trim()}`,
     email: form.email.trim(),
-    phone: form.phone.trim(),
+    phone: latinDigits(form.phone).trim(),
     country,
     website,
     note: note.filter(Boolean).join('\n'),

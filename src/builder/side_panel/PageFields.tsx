@@ -1,6 +1,7 @@
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { useState } from 'react'
 import { useDebouncedField } from '@/builder_inspector/shared/fields'
+import { latinDigits } from '@/core/latinDigits'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { type EditedPage, labPageMeta } from '@/public_site/shared/sitePages'
@@ -13,10 +14,11 @@ import { useBuilder, useBuilderState } from '../state/useBuilder'
 type FieldOf<Value> = { [Name in keyof EditedPage]-?: EditedPage[Name] extends Value ? Name : never }[keyof EditedPage]
 type BoxProps = Omit<TextFieldProps, 'name' | 'value' | 'onChange'>
 
-export function PageText({ name, ...box }: BoxProps & { name: FieldOf<string> }) {
+export function PageText({ name, isCode, ...box }: BoxProps & { name: FieldOf<string>; isCode?: boolean }) {
   const builder = useBuilder()
   const value = useBuilderState((state) => draftOf(state)[name])
-  const typing = useDebouncedField(value, (text) => updatePageFields(builder, { [name]: text }), 0)
+  const write = (text: string) => updatePageFields(builder, { [name]: isCode ? latinDigits(text) : text })
+  const typing = useDebouncedField(value, write, 0)
   return <TextField fullWidth {...box} {...typing} />
 }
 

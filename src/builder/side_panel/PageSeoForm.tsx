@@ -43,7 +43,12 @@ export function PageSeoForm() {
         <PageText name="og_description" label={texts.ogDescription} />
       </AutoGrid>
       <PageText name="og_image_url" label={texts.ogImage} />
-      <PageText name="canonical_path" label={texts.canonicalPath} helperText={hasAddress && texts.canonicalPathHint} />
+      <PageText
+        isCode
+        name="canonical_path"
+        label={texts.canonicalPath}
+        helperText={hasAddress && texts.canonicalPathHint}
+      />
       <PageSwitch name="noindex" label={fields.noindex} />
       <SearchResultPreview {...search} />
       <SocialCardPreview {...social} />

@@ -45,7 +45,7 @@ export function PageSettingsForm() {
 
   return (
     <Stack useFlexGap spacing={2} {...editsOpenPage}>
-      <PageText name="slug" label={fields.slug} helperText={texts.slugExamples} />
+      <PageText isCode name="slug" label={fields.slug} helperText={texts.slugExamples} />
       <SlugChangeNote stored={stored} slug={slug} texts={helpers} />
       <PageText name="title" label={fields.title} />
       <PageText name="menu_title" label={fields.menuTitle} />

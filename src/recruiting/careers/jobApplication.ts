@@ -44,7 +44,7 @@ export async function applyToJob(slug: string, jobSlug: string, draft: JobApplic
   const answer = await publicJobsApi.apply(slug, jobSlug, {
     name: draft.name.trim(),
     email: draft.email.trim(),
-    phone: draft.phone.trim(),
+    phone: latinDigits(draft.phone).trim(),
     source: 'public_jobs',
     consent: true,
     consent_version: CONSENT_VERSION,

@@ -51,7 +51,7 @@ const labelSx = ({ label }: NormalizedIntakeField) => (label.length > LABEL_ROOM
 
 function TextAnswer(props: Props) {
   const { field, value, onChange } = props
-  const read = field.type === 'number' ? latinDigits : String
+  const read = ['number', 'phone'].includes(field.type) ? latinDigits : String
   return (
     <TextField
       {...textFieldProps(props)}

@@ -1,3 +1,4 @@
+import { latinDigits } from '@/core/latinDigits'
 import { parseNumber } from '@/core/ui/form/parseNumber'
 import { regionOptionsOf } from '../careers/jobOptions'
 import type { FormTemplateEntry } from '../forms/formTemplate'
@@ -58,8 +59,9 @@ export function withForm(draft: JobDraft, forms: FormTemplateEntry[] = []): JobD
 
 export function bodyOfDraft(draft: JobDraft): JobOpeningBody {
   const optional = [
-    ['slug', draft.slug.trim()],
+    ['slug', latinDigits(draft.slug).trim()],
     ...JOB_TEXT_FIELDS.map((field) => [field, draft[field]]),
+    ['postal_code', latinDigits(draft.postal_code)],
     ...JOB_NUMBER_FIELDS.map((field) => [field, parseNumber(draft[field])]),
   ]
   return {

@@ -5,6 +5,7 @@ import { apiClient } from '@/core/http/apiClient'
 import { errorMessage, errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { paymentLinkTexts } from '@/core/i18n/resources/en/manager.paymentLinks'
+import { latinDigits } from '@/core/latinDigits'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { companyProfileApi } from '@/settings/shared/companyProfile'
@@ -136,7 +137,7 @@ export async function bookForClient(booking: ClientBooking): Promise<BookingOutc
     start_time: slot.start_time,
     client_name: booking.name.trim(),
     client_email: booking.email.trim(),
-    client_phone: booking.phone,
+    client_phone: latinDigits(booking.phone),
     require_payment: requirePayment,
   }
   const id = await create(request)

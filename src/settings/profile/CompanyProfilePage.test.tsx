@@ -27,7 +27,7 @@ test('a new tenant is asked for its profile, takes a free slug, and keeps it thr
   await user.click(screen.getByText('Set Slug'))
   expect(screen.getByText('Please choose an available slug before saving.')).toBeVisible()
   await trySlug('Салон', 'Use the letters a–z and digits.')
-  await trySlug('Fresh & Café’s Start ', '✅ This slug is available!')
+  await trySlug('Fresh & Café’s Start ۲۴ ', '✅ This slug is available!')
   await user.click(screen.getByText('Set Slug'))
   expect(await screen.findByText('Update Slug')).toBeDisabled()
 
@@ -36,7 +36,7 @@ test('a new tenant is asked for its profile, takes a free slug, and keeps it thr
   await user.click(screen.getByText('Save Company Profile'))
   await screen.findByText('Company profile saved successfully.')
   expect(backend.store.table('companies').get(BLANK_ID)).toMatchObject({
-    slug: 'fresh-cafe-s-start',
+    slug: 'fresh-cafe-s-start-24',
     address_zip: 'M5J 2N8',
     business_number: '123456789',
   })

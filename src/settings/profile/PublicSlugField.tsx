@@ -8,6 +8,7 @@ import { type RefObject, useEffect, useState } from 'react'
 import { linkOrigin } from '@/core/hosts/origins'
 import { companyProfilePageTexts } from '@/core/i18n/resources/en/settings.companyProfile'
 import { useTexts } from '@/core/i18n/useTexts'
+import { latinDigits } from '@/core/latinDigits'
 import { Muted } from '@/core/ui/Muted'
 import { checkSlugAvailability } from './slugAvailability'
 
@@ -39,7 +40,7 @@ export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props
   function type(text: string) {
     setTyped(text)
     // Whoever types the business's name gets an address of it.
-    typedSlug.current = text
+    typedSlug.current = latinDigits(text)
       .normalize('NFD')
       .replace(/\p{M}/gu, '')
       .toLowerCase()

@@ -4,6 +4,7 @@ import { normalizeHost } from '@/core/hosts/hosts'
 import { currentLanguage } from '@/core/i18n/currentLanguage'
 import type { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
 import { fill } from '@/core/i18n/useTexts'
+import { latinDigits } from '@/core/latinDigits'
 import { parseUrl } from '@/core/parseUrl'
 
 export const EXAMPLE_DOMAIN = 'example.com'
@@ -11,7 +12,9 @@ export const EXAMPLE_HOST = `www.${EXAMPLE_DOMAIN}`
 
 /** The bare host name of what was typed. Without a scheme a path stays, and then fails the check for a host name. */
 export function normalizeDomainInput(typed: string | null | undefined): string {
-  const text = (typed ?? '').trim().toLowerCase()
+  const text = latinDigits(typed ?? '')
+    .trim()
+    .toLowerCase()
   const host = (/^https?:\/\//.test(text) && parseUrl(text)?.hostname) || text
   return normalizeHost(host.replace(/^www\./, ''))
 }

@@ -18,6 +18,7 @@ test.each([
   ['  HTTPS://WWW.Salon.Test/book?x=1 ', 'salon.test'],
   ['www.www.salon.test.', 'www.salon.test'],
   ['salon.test:8080', 'salon.test'],
+  ['salon۲.test', 'salon2.test'],
   ['salon.test/book', 'salon.test/book'],
   ['www.', ''],
 ])('"%s" is the domain "%s"', (typed, domain) => {

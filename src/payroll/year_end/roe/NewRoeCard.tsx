@@ -10,6 +10,7 @@ import { formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
 import { createOrFind } from '@/core/http/createOrFind'
 import { useAction } from '@/core/http/useAction'
+import { latinDigits } from '@/core/latinDigits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { parseNumber } from '@/core/ui/form/parseNumber'
@@ -97,7 +98,8 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
 
   function submit(event: FormEvent<HTMLElement>) {
     event.preventDefault()
-    if (!focusHalfTyped(event.currentTarget) && ![roe.hours, roe.pay].some(Number.isNaN)) creation.run(roe)
+    if (!focusHalfTyped(event.currentTarget) && ![roe.hours, roe.pay].some(Number.isNaN))
+      creation.run({ ...roe, sin: latinDigits(roe.sin) })
   }
 
   return (

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest'
 import { setCurrentLanguage } from '../i18n/currentLanguage'
+import { loadKitTexts } from '../i18n/readyTexts'
 import { getDisplayCurrency, rememberDisplayCurrency } from '../money/currency'
 import { browser } from '../platform/browser'
 import { signInReason } from '../session/signInReason'
@@ -218,10 +219,13 @@ test('a change counts as lost once it has waited for 30 s, and as not sent witho
 })
 
 test.each([
-  ['en', 'The time is taken.'],
-  ['ru', 'Не удалось перенести: \u2068The time is taken.\u2069'],
-])('whoever reads "%s" learns from a refusal what has failed', async (language, told) => {
+  ['en', 409, 'Не удалось перенести', 'It is taken.'],
+  ['ru', 409, 'Не удалось перенести', 'Не удалось перенести: \u2068It is taken.\u2069'],
+  ['ru', 409, 'Failed to move.', 'It is taken.'],
+  ['ru', 504, 'Не удалось перенести', expect.stringMatching(/^Ответ не пришёл.* \u2068It is taken.\u2069$/)],
+])('whoever reads "%s" learns from a %i what has failed: %s', async (language, status, text, told) => {
+  await loadKitTexts(language)
   setCurrentLanguage(language)
-  refuse(409, { error: 'The time is taken.' })
-  expect(errorMessage(await failure(), 'Не удалось перенести')).toBe(told)
+  refuse(status, { error: 'It is taken.' })
+  expect(errorMessage(await apiClient.post('/x').catch((error) => error), text)).toEqual(told)
 })

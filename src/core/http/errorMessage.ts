@@ -29,18 +29,23 @@ export type FailureWords = 'fixed'
 const isForPeople = (text: unknown): text is string =>
   typeof text === 'string' && text !== '' && !/^\w+_\w+$/.test(text)
 
+/** A screen without translation gives its English words in every language. */
+const isTranslated = (text: string) => currentLanguage() !== 'en' && /[\p{sc=Cyrl}\p{sc=Arab}\p{sc=Han}]/u.test(text)
+
 /**
  * What to tell the user about a failure: the back end's own words, else the given text. Nothing is called failed while
- * nobody knows whether it was done. The back end speaks English: in any other language the given text goes before its words.
+ * nobody knows whether it was done. The back end speaks English: on a translated screen the given text goes before its words.
+ * One that is no "it failed" would say something else there: `errorMessage(error, '') || text`.
  */
 export function errorMessage(error: unknown, fallback: string, words?: FailureWords): string {
   if (error instanceof UserError) return isOutcomeUnknown(error) ? mayBeDone(error) : error.message
   const { code, displayMessage, request, response } = requestError(error)
   if (code === 'ERR_OFFLINE' && request?.method !== 'GET') return notSent()
   const said = words !== 'fixed' && [displayMessage, errorBody(error).error].find(isForPeople)
-  if (!said) return isOutcomeUnknown(error) ? mayBeDone(error) : fallback
-  if (!response || !fallback || currentLanguage() === 'en') return said
-  return `${fallback}${/[.!?。！？؟]$/.test(fallback) ? '' : ':'} \u2068${said}\u2069`
+  const own = isOutcomeUnknown(error) ? mayBeDone(error) : fallback
+  if (!said) return own
+  if (!response || !isTranslated(own)) return said
+  return `${own}${/[.!?。！？؟]$/.test(own) ? '' : ':'} \u2068${said}\u2069`
 }
 
 /** The look before a step, which failed without a line: nothing was sent. */

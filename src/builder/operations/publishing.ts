@@ -71,7 +71,8 @@ export function publishSite(builder: Builder) {
     return { message: texts.done + note }
   }
   function failed(failure: unknown) {
-    if (!isOutcomeUnknown(failure)) return fill(texts.failed, { reason: failureWords(failure, texts.unknownReason) })
+    if (!isOutcomeUnknown(failure))
+      return fill(texts.failed, { reason: failureWords(failure, '') || texts.unknownReason })
     tellPublicSite(builder)
     return texts.unanswered
   }

@@ -78,6 +78,7 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
   })
 
   const isNothingToRefund = [404, 409].includes(errorStatus(refund.error) ?? 0)
+  const refusal = errorMessage(refund.error, '') && errorMessage(refund.error, texts.failed)
   const totalsHelp = <HelpTip about={heads.title}>{heads.help}</HelpTip>
 
   return (
@@ -88,7 +89,7 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
       sendLabel={texts.title}
       disabled={!transactions.isSuccess}
       onSend={() => refund.run(undefined, { onSuccess: onClose })}
-      notice={isNothingToRefund && <Alert severity="info">{errorMessage(refund.error, texts.nothingLeft)}</Alert>}
+      notice={isNothingToRefund && <Alert severity="info">{refusal || texts.nothingLeft}</Alert>}
       fallback={texts.failed}
       unknownText={texts.unknown}
       onboarding={{ text: texts.onboarding, finish: finishSetup }}

@@ -53,7 +53,7 @@ export function ThemeDesigner({ companyId, stored, page }: Props) {
         <ThemeDesignFields design={design} onChange={(changes) => setDesign((old) => ({ ...old, ...changes }))} />
         <FailureAlert
           of={saving}
-          fallback={fill(texts.saveFailed, { reason: errorMessage(saving.error, texts.unknownReason) })}
+          fallback={fill(texts.saveFailed, { reason: errorMessage(saving.error, '') || texts.unknownReason })}
           words="fixed"
         />
         <Button variant="contained" disabled={isBusy || hasMistypedNumber(design)} onClick={() => saving.run()}>

@@ -1,13 +1,14 @@
 import { createContext, useContext, useDeferredValue, useSyncExternalStore } from 'react'
 import { localStore } from '../storage'
-import { LANGUAGE_KEY, rtlLanguages } from './languages'
+import { LANGUAGE_KEY, languageCodes, rtlLanguages } from './languages'
 
 let chosen = ''
 let isPageEnglish = false
 const listeners = new Set<() => void>()
 
-/** What the user has chosen, also where the page speaks English to everybody. */
-export const chosenLanguage = () => chosen || localStore.get(LANGUAGE_KEY) || 'en'
+/** What the user has chosen, also where the page speaks English to everybody; English when the stored one is none of ours. */
+export const chosenLanguage = () =>
+  languageCodes.find((code) => code === (chosen || localStore.get(LANGUAGE_KEY))) ?? 'en'
 
 /** The language that the page speaks. */
 export const currentLanguage = () => (isPageEnglish ? 'en' : chosenLanguage())

@@ -1,4 +1,4 @@
-const languageCodes = ['en', 'ru', 'fa', 'zh'] as const
+export const languageCodes = ['en', 'ru', 'fa', 'zh'] as const
 export type LanguageCode = (typeof languageCodes)[number]
 
 /** Languages written right to left, by their whole code. */

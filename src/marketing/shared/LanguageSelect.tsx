@@ -23,9 +23,7 @@ const NativeSelect = styled('select')(({ theme: { palette, shape } }) => ({
 /** Changes the language of the whole application; not on a page that speaks English to everybody. */
 export function LanguageSelect() {
   const texts = useTexts(languageTexts)
-  const current = useLanguage().split('-')[0]
-  const shown = siteLanguages.some(({ code }) => code === current) ? current : 'en'
-
+  const shown = useLanguage()
   if (useIsPageEnglish()) return null
   return (
     <NativeSelect value={shown} aria-label={texts.label} onChange={({ target }) => changeLanguage(target.value)}>

@@ -88,4 +88,5 @@ test('choosing Farsi turns the page, and a language without texts here shows as 
 
   await act(async () => changeLanguage('de-DE'))
   await waitFor(async () => expect((await header()).getByRole('combobox')).toHaveDisplayValue('EN'))
+  expect(document.documentElement).toHaveAttribute('lang', 'en')
 })

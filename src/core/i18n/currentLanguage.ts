@@ -1,6 +1,6 @@
 import { createContext, useContext, useDeferredValue, useSyncExternalStore } from 'react'
 import { localStore } from '../storage'
-import { LANGUAGE_KEY, languageCodes, rtlLanguages } from './languages'
+import { LANGUAGE_KEY, type LanguageCode, languageCodes, rtlLanguages } from './languages'
 
 let chosen = ''
 let isPageEnglish = false
@@ -45,11 +45,15 @@ export const useIsPageEnglish = () =>
 /** True for a part of the page that speaks English in every language. */
 export const EnglishContext = createContext(false)
 
-/** Deferred, so that a screen keeps its texts while those of the new language load. English is there already. */
+/**
+ * Deferred, so that a screen keeps its texts while those of the new language load. English is there already, and a page that
+ * comes after an English one has none to keep.
+ */
 export function useLanguage() {
-  const language = useSyncExternalStore(subscribe, currentLanguage, () => 'en')
+  const language = useSyncExternalStore<LanguageCode>(subscribe, chosenLanguage, () => 'en')
   const loaded = useDeferredValue(language)
-  return useContext(EnglishContext) || language === 'en' ? 'en' : loaded
+  const isPageEnglish = useIsPageEnglish()
+  return useContext(EnglishContext) || isPageEnglish || language === 'en' ? 'en' : loaded
 }
 
 export const useIsRightToLeft = () => rtlLanguages.has(useLanguage())

@@ -1,7 +1,7 @@
-import { screen, within } from '@testing-library/react'
+import { act, renderHook, screen, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
-import { setCurrentLanguage } from './currentLanguage'
+import { setCurrentLanguage, setPageEnglish, useLanguage } from './currentLanguage'
 import { loadKitTexts } from './readyTexts'
 
 test('the kit asks and answers in the chosen language from the first screen on', async () => {
@@ -27,4 +27,13 @@ test('a client has chosen no language: the portal speaks English, and runs left 
   expect(await screen.findByRole('button', { name: 'Go to next page' })).toBeVisible()
   expect(document.documentElement).toHaveAttribute('lang', 'en')
   expect(document.body).toHaveAttribute('dir', 'ltr')
+})
+
+test('the page after an English one never stands in English first', () => {
+  setCurrentLanguage('fa')
+  setPageEnglish(true)
+  const seen: string[] = []
+  renderHook(() => seen.push(useLanguage()))
+  act(() => setPageEnglish(false))
+  expect(seen).toEqual(['en', 'fa'])
 })

@@ -35,7 +35,7 @@ export const routeTable: RouteGroup[] = [
   { entries: adminRoutes, backOffice: 'staff', isEnglish: true },
   { entries: salesRoutes, backOffice: 'staff', isEnglish: true },
   { entries: customDomainRoutes, only: 'tenant', isEnglish: true },
-  { entries: homeRoutes, only: 'platform' },
+  { entries: homeRoutes, only: 'platform', isEnglish: true },
   { entries: marketingRoutes, only: 'platform', layout: 'marketing' },
   { entries: signInRoutes, isEnglish: true },
   { entries: candidateRoutes, isEnglish: true },

@@ -1,7 +1,5 @@
-import { useReadyTexts } from '../i18n/readyTexts'
-import { dateTexts } from '../i18n/resources/en/kit.dates'
 import { parseDateString } from './parseDateText'
-import { readDate } from './readTyped'
+import { readDate, useDateTexts } from './readTyped'
 import { TextPicker, type TextPickerProps } from './TextPicker'
 import { formatLocalDate } from './timezoneUtils'
 
@@ -10,7 +8,7 @@ export function DateField({ value, ...field }: TextPickerProps<string | Date>) {
   const date = parseDateString(value)
   const day = date ? formatLocalDate(date) : ''
   const [yyyy = '', MM = '', dd = ''] = day.split('-')
-  const { date: format } = useReadyTexts(dateTexts).formats
+  const { date: format } = useDateTexts().formats
   return (
     <TextPicker
       {...field}

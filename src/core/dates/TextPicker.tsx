@@ -2,13 +2,11 @@ import CalendarIcon from '@mui/icons-material/CalendarMonthOutlined'
 import ClockIcon from '@mui/icons-material/Schedule'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { type MouseEvent, type SyntheticEvent, useState } from 'react'
-import { useReadyTexts } from '../i18n/readyTexts'
-import { dateTexts } from '../i18n/resources/en/kit.dates'
 import { fill } from '../i18n/section'
 import { IconAction } from '../ui/IconAction'
 import { optionalPart } from '../ui/optionalPart'
 import { typedProblem } from './parseDateText'
-import type { DateTexts } from './readTyped'
+import { type DateTexts, useDateTexts } from './readTyped'
 
 const Choices = optionalPart(async () => (await import('./PickerChoices')).PickerChoices)
 
@@ -36,7 +34,7 @@ interface Props extends TextPickerProps {
  */
 export function TextPicker({ kind, value, shown, read, onChange, name = '', onBlur, onKeyDown, ...field }: Props) {
   const { disabled, slotProps } = field
-  const texts = useReadyTexts(dateTexts)
+  const texts = useDateTexts()
   /** Without a text, the field was only clicked into. */
   const [typed, setTyped] = useState<{ text?: string; isLeft?: boolean }>()
   const [anchor, setAnchor] = useState<Element | null>(null)

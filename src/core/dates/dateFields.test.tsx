@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { typeOver } from '@/testing/typeOver'
+import { setCurrentLanguage } from '../i18n/currentLanguage'
 import { dateTexts } from '../i18n/resources/en/kit.dates'
 import fa from '../i18n/resources/fa/kit.dates'
 import ru from '../i18n/resources/ru/kit.dates'
@@ -165,6 +166,15 @@ test.each([
   [readMonth, zh, '2027年11月', '2027-11'],
 ])('%o reads in its language what people type (%#)', (read, texts, typed, value) => {
   expect(read(typed, true, texts)).toBe(value)
+})
+
+test('a day keeps the order of its language, though the texts have not come', async () => {
+  setCurrentLanguage('ru')
+  const { changes, field, user } = renderField('DateField', '2027-01-15')
+  expect(field).toHaveValue('15.01.2027')
+  expect(field).toHaveAttribute('placeholder', 'dd.mm.yyyy')
+  await typeOver(user, field, '05.02.2027')
+  expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '2027-02-05' })
 })
 
 test('on a clock of 24 hours a time that may still go on waits', () => {

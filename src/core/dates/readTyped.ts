@@ -1,3 +1,6 @@
+import { useLanguage } from '../i18n/currentLanguage'
+import type { LanguageCode } from '../i18n/languages'
+import { useReadyTexts } from '../i18n/readyTexts'
 import { dateTexts } from '../i18n/resources/en/kit.dates'
 import type { Section } from '../i18n/section'
 import { latinDigits } from '../latinDigits'
@@ -7,6 +10,16 @@ import { parseDateString } from './parseDateText'
 export type DateTexts = typeof dateTexts extends Section<infer Texts> ? Texts : never
 
 const ENGLISH = dateTexts.english
+const DAYS: Partial<Record<LanguageCode, string>> = { ru: 'dd.MM.yyyy', fa: 'yyyy/MM/dd', zh: 'yyyy/MM/dd' }
+
+/** Where their file did not come they are English, but for the order of a day: else 5 February would be sent as 2 May. */
+export function useDateTexts(): DateTexts {
+  const texts = useReadyTexts(dateTexts)
+  const date = DAYS[useLanguage()]
+  if (!date || texts !== ENGLISH) return texts
+  const { formats, placeholders } = texts
+  return { ...texts, formats: { ...formats, date }, placeholders: { ...placeholders, date: date.toLowerCase() } }
+}
 
 /** Each month's name begins so in English, or else in the language shown. */
 const monthNumber = (name: string, { months }: DateTexts) =>

@@ -115,7 +115,7 @@ function BookingHead({ booking }: { booking: ManagerBooking }) {
   const date = booking.local_date || booking.date
   const start = [date, booking.local_start_time || booking.start_time].filter(Boolean)
   // Stated on the visit's own clock.
-  const when = [timeInLanguage(start.join(' '), date && start.join('T'), 'UTC'), zone && `(${zone})`]
+  const told = [...start, zone && `(${zone})`].filter(Boolean).join(' ')
   return (
     <Row justify="between" sx={{ alignItems: 'start' }}>
       <div>
@@ -123,7 +123,7 @@ function BookingHead({ booking }: { booking: ManagerBooking }) {
           {serviceName(booking)} • {clientName(booking)}
         </Typography>
         <ClientFacts
-          lines={[client?.email, client?.phone, when.filter(Boolean).join(' ')]}
+          lines={[client?.email, client?.phone, timeInLanguage(told, date && start.join('T'), 'UTC')]}
           videoLink={booking.meeting_link || booking.meeting_url || booking.public_meeting_link}
         />
       </div>

@@ -2,7 +2,6 @@
 import { formatWallClockInZone } from '@/core/dates/datePatterns'
 import { dayIn } from '@/core/dates/formatDate'
 import { startMillis } from '@/core/dates/startMillis'
-import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { localizedMoney } from '@/core/i18n/localizedMoney'
 import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
@@ -119,11 +118,12 @@ export const isChargeable = ({ booking, paymentStatus, owed, hasCardOnFile }: Pa
   bookingStatusCode(booking.status) !== 'cancelled' &&
   (owed !== null || ['card_on_file', 'failed', 'requires_payment_method'].includes(paymentStatus))
 
-export function whenLabel({ date, startTime, zone }: PaymentRow) {
-  const english = formatWallClockInZone(date, startTime, zone, TIME_PATTERN)
-  const told = timeInLanguage(english, date && startTime && `${date}T${startTime}`, 'UTC')
-  return told === english || zone === viewerTimezone() ? told : `${told} (${zone})`
-}
+export const whenLabel = ({ date, startTime, zone }: PaymentRow) =>
+  timeInLanguage(
+    formatWallClockInZone(date, startTime, zone, TIME_PATTERN),
+    date && startTime && `${date}T${startTime}`,
+    'UTC',
+  )
 
 /** The word for a code of the back end's, else what is to stand in its place. */
 export const wordOf = (code: string | null | undefined, words: Record<string, string>, other: string) =>

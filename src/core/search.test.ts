@@ -16,6 +16,8 @@ test.each([
   ['علی رضا، کریمی', 'علی‌رضا كريمي', true],
   ['王芳、美发，30', '30 美发 王芳', true],
   ['Федор', 'Фёдор', true],
+  ['1月5日', '2027年1月5日', true],
+  ['1月5日', '2027年11月5日', false],
 ])('a search for "%s" among "%s": %s', (search, text, isFound) => {
   expect(matchesSearch(search, text)).toBe(isFound)
 })

@@ -14,9 +14,15 @@ export const plainText = (...texts: unknown[]) =>
 /** What must all stand in a `plainText`, in whatever order. */
 export const wordsOf = (search: string) => plainText(search).split(/[\s,،、，]+/)
 
+const holdsNumber = (text: string, phrase: string) => new RegExp(`(^|\\D)${phrase.replace(/\W/g, '\\$&')}`).test(text)
+
+/** "5 января" is no 15th, and "1月5日" not in November. */
+export const holdsPhrase = (text: string, phrase: string) =>
+  /^\d\d?\s*[^ -~]/.test(phrase) ? holdsNumber(text, phrase) : text.includes(phrase)
+
 /** "30" is a day, the beginning of an hour or a price, and no part of booking 1230. The end of a phone number is longer. */
 export const holdsWord = (text: string, word: string) =>
-  /^\d\d?$/.test(word) ? new RegExp(`(^|\\D)${word}`).test(text) : text.includes(word)
+  /^\d\d?$/.test(word) ? holdsNumber(text, word) : holdsPhrase(text, word)
 
 /** Whether every word of a search stands somewhere in these texts. */
 export function matchesSearch(search: string, ...texts: unknown[]): boolean {

@@ -13,5 +13,15 @@ export const localizedTime = (value: unknown, zone?: string | null, ending = '')
 export const timeInLanguage = (english: string, value: unknown, zone?: string | null) =>
   currentLanguage() === 'en' || !value ? english : localizedTime(value, zone, english.match(/ \([^()]+\)$/)?.[0])
 
+const TYPED_DAYS = [
+  { year: 'numeric', month: 'long', day: 'numeric' },
+  { year: 'numeric', month: 'numeric', day: 'numeric' },
+  { year: 'numeric', month: '2-digit', day: '2-digit' },
+] as const
+
+/** How people type a calendar date that a translated screen shows: "5 января 2027", "05.01.2027", "2027/1/5". */
+export const typedDays = (date: unknown): string[] =>
+  currentLanguage() === 'en' ? [] : TYPED_DAYS.map((format) => formatDate(date, null, format, currentLanguage()))
+
 /** Its day alone. */
 export const localizedDate = (value: unknown) => kept(formatDate(value, null, undefined, currentLanguage()))

@@ -1,5 +1,5 @@
 // The rows of the bookings table, their filter, and the size of its pages.
-import { localizedTime } from '@/core/i18n/localizedTime'
+import { localizedTime, typedDays } from '@/core/i18n/localizedTime'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { holdsWord, plainText, wordsOf } from '@/core/search'
@@ -39,7 +39,8 @@ export function toBookingRow(
   const paymentStatus = shownPaymentStatus(booking, payment)
   const people = [client?.full_name, client?.email, client?.phone, recruiter?.full_name]
   const paymentLabel = paymentStatus && paymentStatusLabel(paymentStatus, payments)
-  const shown = [service?.name, localizedTime(date), bookingStatusLabel(status, statuses), paymentLabel]
+  const days = [localizedTime(date), ...typedDays(date)]
+  const shown = [service?.name, ...days, bookingStatusLabel(status, statuses), paymentLabel]
   // These find it in every language.
   const known = [date, status, bookingStatusLabel(status), paymentStatus]
   const searchText = plainText(id, ...people, ...shown, ...known)

@@ -3,6 +3,7 @@ import { setCurrentLanguage } from '@/core/i18n/currentLanguage'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import farsi from '@/core/i18n/resources/fa/manager.payments'
 import russian from '@/core/i18n/resources/ru/manager.payments'
+import chinese from '@/core/i18n/resources/zh/manager.payments'
 import type { ManagerBooking } from '../shared/managerBooking'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
 import { cardLabel, chargeRequest, proposedAmount, withAmount } from './charge'
@@ -141,12 +142,9 @@ test('the latest activity comes first and unpaid bookings last, narrowed by stat
   ])
   const ids = (...filter: [Parameters<typeof filterPaymentRows>[1], string]) =>
     filterPaymentRows(rows, ...filter).map(({ booking }) => booking.id)
-  expect([ids('all', ''), ids('refunded', ''), ids('no_show', ''), ids('all', ' #12')]).toEqual([
-    [30, 40, 31, 12],
-    [30, 31],
-    [12],
-    [12],
-  ])
+  expect([ids('all', ''), ids('refunded', ''), ids('no_show', ''), ids('all', ' #12'), ids('all', 'شماره ۱۲')]).toEqual(
+    [[30, 40, 31, 12], [30, 31], [12], [12], [12]],
+  )
 })
 
 test('only a visit that is owed by now is called unpaid, and is found by its day', () => {
@@ -185,6 +183,7 @@ test.each([
   ['en', paymentTexts.english, 'cash 2027-01-04'],
   ['ru', russian, 'наличные 4 янв'],
   ['fa', farsi, 'نقد ۴ ژانویه'],
+  ['zh', chinese, '现金 2027/1/4'],
 ])('in "%s", the till is closed by method and day, as the clock of the business had it', (language, texts, search) => {
   setCurrentLanguage(language)
   const at = (id: number, method: string, timestamp: string) => ({

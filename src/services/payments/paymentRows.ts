@@ -3,13 +3,13 @@ import { formatWallClockInZone } from '@/core/dates/datePatterns'
 import { dayIn } from '@/core/dates/formatDate'
 import { startMillis } from '@/core/dates/startMillis'
 import { localizedMoney } from '@/core/i18n/localizedMoney'
-import { timeInLanguage } from '@/core/i18n/localizedTime'
+import { timeInLanguage, typedDays } from '@/core/i18n/localizedTime'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill } from '@/core/i18n/useTexts'
 import { latinDigits } from '@/core/latinDigits'
 import { toCents } from '@/core/money/cents'
 import { normalizeCurrencyCode } from '@/core/money/currency'
-import { plainText } from '@/core/search'
+import { holdsPhrase, plainText } from '@/core/search'
 import { toList } from '@/core/toList'
 import { amountOwed, derivePaymentStatus } from '../common/bookingPayment'
 import { type BookingProductOrder, bookingStatusCode, isComing, type ManagerBooking } from '../shared/managerBooking'
@@ -72,7 +72,8 @@ export function toPaymentRow(booking: ManagerBooking, { codes } = paymentTexts.e
     const { method } = payment
     if (!method) return []
     const day = dayIn(millisOf(transactionTime(payment)), zone)
-    return [`${method} ${day}`, `${wordOf(method, codes, method)} ${timeInLanguage(day, day)}`]
+    const days = [timeInLanguage(day, day), ...typedDays(day)]
+    return [`${method} ${day}`, ...days.map((shown) => `${wordOf(method, codes, method)} ${shown}`)]
   }
   const ofPayments = {
     ...money,
@@ -98,6 +99,7 @@ export function toPaymentRow(booking: ManagerBooking, { codes } = paymentTexts.e
       id,
       date,
       date && timeInLanguage(date, date),
+      ...typedDays(date),
       ...payments.flatMap(tillLines),
     ),
   }
@@ -170,16 +172,16 @@ export function hasStatus({ booking, paymentStatus, owed }: PaymentRow, filter: 
   return paymentStatus === filter || (filter === 'refunded' && paymentStatus === 'partially_refunded')
 }
 
-/** People write a booking's number with the sign that stands before it. */
+/** People write a booking's number with the sign or word that stands before it. */
 export const withoutHash = (typed: string) =>
   latinDigits(typed)
     .trim()
-    .replace(/^[#№]\s*(?=\d)/, '')
+    .replace(/^([#№]|شماره)\s*(?=\d)/, '')
 
 export function filterPaymentRows(rows: PaymentRow[], filter: StatusFilter, search: string) {
   // As one phrase: "cash 2026-12-29" means a payment of that day, not of a booking of that day.
   const wanted = plainText(withoutHash(search))
-  return rows.filter((row) => hasStatus(row, filter) && row.searchText.includes(wanted))
+  return rows.filter((row) => hasStatus(row, filter) && holdsPhrase(row.searchText, wanted))
 }
 
 /** The currency in which a booking's money moves: that of its transactions, else its own, else the given one. */

@@ -64,13 +64,16 @@ export function readMonth(typed: string, isLeft: boolean, texts = ENGLISH): stri
 export const has24Hours = ({ time }: DateTexts['formats']) => time.startsWith('HH')
 
 /**
- * "HH:mm" of "9:30 pm", "9p", "14:00" or "21.30"; else empty. "4:30" may be in the morning or the afternoon, unless the language
- * counts to 24: there "130" waits, which may still become "1300".
+ * "HH:mm" of "9:30 pm", "9p", "14:00", "21.30" or "下午9点30分"; else empty. "4:30" may be in the morning or the afternoon,
+ * unless the language counts to 24: there "130" waits, which may still become "1300".
  */
 export function readTime(typed: string, isLeft: boolean, { formats } = ENGLISH): string {
-  const text = latinDigits(typed).trim().toLowerCase()
+  const text = latinDigits(typed)
+    .trim()
+    .toLowerCase()
+    .replace(/^([上下])午(.*)/, (_, half, time) => time + (half === '上' ? 'a' : 'p'))
   const [, hours = '', minutes = '00', half] =
-    /^(\d\d?)(?:\D?([0-5]\d)(?::\d\d)?)?\s*(?:([ap])\.?\s?(?:m\.?)?)?$/.exec(text) ?? []
+    /^\s*(\d\d?)(?:\D?([0-5]\d)(?::\d\d)?)?[点时分]?\s*(?:([ap])\.?\s?(?:m\.?)?)?$/.exec(text) ?? []
   const hour = half && Number(hours) <= 12 ? (Number(hours) % 12) + (half === 'p' ? 12 : 0) : Number(hours)
   const isWhole = has24Hours(formats) && (isLeft || hours.length === 2 || /\D/.test(text))
   const isClear = half ? half === 'p' || hour < 12 : hour === 0 || hour > 11 || isWhole

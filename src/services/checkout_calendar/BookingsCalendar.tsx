@@ -35,11 +35,11 @@ const lineSx = {
 }
 
 const eventContentWith =
-  (groupText: string): EventCalendarProps['eventContent'] =>
+  (groupText: string, dir: 'auto' | 'ltr'): EventCalendarProps['eventContent'] =>
   ({ event, timeText, view }) => {
     const text = eventText(event.extendedProps.booking, timeText, view.type === 'dayGridMonth', groupText)
     return (
-      <div className="line" title={text}>
+      <div className="line" dir={dir} title={text}>
         {text}
       </div>
     )
@@ -47,9 +47,11 @@ const eventContentWith =
 
 /** Laying out a month takes long, so it is not drawn anew when a dialog opens over it. */
 export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view, date, onMove, onOpen }: Props) {
-  const { group } = useTexts(checkoutTexts)
-  const eventContent = useMemo(() => eventContentWith(group), [group])
+  const { group, clock: clockText } = useTexts(checkoutTexts)
   const theme = useTheme()
+  // A line is cut at its end, and one of English names ends on the right.
+  const dir = theme.direction === 'rtl' ? 'auto' : 'ltr'
+  const eventContent = useMemo(() => eventContentWith(group, dir), [group, dir])
   const clock = useWallClock()
   const [range, setRange] = useState<ShownRange>()
   const events = useMemo(
@@ -71,7 +73,7 @@ export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view,
   )
   return (
     <Box sx={lineSx}>
-      <ClockNote />
+      <ClockNote text={clockText} />
       <EventCalendar
         {...clock}
         views={[view]}

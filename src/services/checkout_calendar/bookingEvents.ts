@@ -35,7 +35,8 @@ export function bookingsIn(bookings: readonly ManagerBooking[], { from, to }: Sh
 export function eventText(booking: ManagerBooking, timeText: string, isMonth: boolean, groupText: string): string {
   const { local_start_time, service, booking_mode } = booking
   const parts = [
-    timeText || local_start_time,
+    // With a Farsi word in its time, a line of English names would run from the right, and be cut where they begin.
+    timeText.replace(' تا ', '–') || local_start_time,
     serviceName(booking),
     !isMonth && clientName(booking),
     (service?.booking_mode || booking_mode) === 'group' && groupText,

@@ -10,6 +10,7 @@ export const checkoutTexts = section('manager.checkout', {
   loadFailed: 'Failed to load bookings.',
   ownOnly: 'Showing only your bookings.',
   group: 'Group',
+  clock: 'Times are in {{zone}}.',
   dialog: {
     title: 'Collect Payment',
     kioskFailed: 'Failed to start kiosk checkout.',

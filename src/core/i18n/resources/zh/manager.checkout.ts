@@ -10,6 +10,7 @@ export default {
   loadFailed: '预约加载失败。',
   ownOnly: '仅显示您的预约。',
   group: '团体',
+  clock: '时间均为 {{zone}} 时区。',
   dialog: {
     title: '收款',
     kioskFailed: '无法在此设备上开始付款。',

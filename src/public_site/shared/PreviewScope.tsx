@@ -55,6 +55,8 @@ export function PreviewScope({ slug, overrides, pageStyle, children }: Props) {
             dir="ltr"
             data-site-preview={id}
             style={{
+              // The tool's page may run right to left.
+              textAlign: 'left',
               color: theme.palette.text.primary,
               ...pageStyleCssVars(pageStyle),
               ...pageBackgroundStyle(pageStyle),

@@ -1,5 +1,8 @@
 import TextField from '@mui/material/TextField'
 import { useMemo } from 'react'
+import { isCalendarDate } from '@/core/dates/formatDate'
+import { localizedNumber } from '@/core/i18n/localizedMoney'
+import { timeInLanguage } from '@/core/i18n/localizedTime'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { useTexts } from '@/core/i18n/useTexts'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -25,8 +28,11 @@ const overridesOf = (texts: CampaignTexts) => [
   { name: 'subtext', label: texts.subtextLabel, helperText: texts.customize.subtextHelper, minRows: 2 },
 ]
 
-const cellText = (key: string, value: unknown) =>
-  String((key === 'suggested_coupon' ? value || '' : value) ?? '') || '-'
+function cellText({ key, numeric }: CampaignColumn, value: unknown): string {
+  if (numeric && typeof value === 'number') return localizedNumber(value)
+  if (isCalendarDate(value)) return timeInLanguage(value, value)
+  return String((key === 'suggested_coupon' ? value || '' : value) ?? '') || '-'
+}
 
 /** One campaign: its fields, its preview, and the sending of exactly what the preview shows. */
 export function CampaignCard({ type }: { type: CampaignType }) {
@@ -36,11 +42,11 @@ export function CampaignCard({ type }: { type: CampaignType }) {
   const columns = useMemo(
     () =>
       [...CLIENT_COLUMNS, ...type.columns].map(
-        ({ key, word, numeric }): Column<CampaignPreviewRow> => ({
-          label: texts.columns[word],
-          numeric,
-          isHeadline: key === 'name',
-          cell: (row) => cellText(key, row[key]),
+        (column): Column<CampaignPreviewRow> => ({
+          label: texts.columns[column.word],
+          numeric: column.numeric,
+          isHeadline: column.key === 'name',
+          cell: (row) => cellText(column, row[column.key]),
         }),
       ),
     [type, texts],

@@ -92,6 +92,7 @@ test('whoever sits at the desk, clients get English', async () => {
   await user.type(await screen.findByLabelText(russian.fields.couponOverride.label), 'WELCOME15')
   await screen.findByText(/^Для заказов от 60,00/)
   await user.click(screen.getByText(russian.preview))
+  await screen.findAllByText('25 мар. 2026 г.')
   await user.click((await screen.findAllByRole('checkbox')).at(-1) as Element)
   await user.click(screen.getByText(russian.sendSelected))
   await waitFor(() => expect(backend.outbox.to()[0]?.text).toContain('For orders of $60.00 or more.'))

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { rememberDisplayCurrency } from '../money/currency'
 import { setCurrentLanguage } from './currentLanguage'
 import { localizedCents, localizedCentsWithCurrency, localizedDollars, localizedMoney } from './localizedMoney'
+import { fill } from './section'
 
 test.each([
   ['en', ['CA$1,268.50', 'CA$68.00', '68.00 CAD', '$68.00']],
@@ -22,3 +23,11 @@ test.each([
     expect(shown.map((text) => text.replace(/\u200e/g, '').replace(/\s/g, ' '))).toEqual(texts)
   },
 )
+
+test.each([
+  ['Service: {{price}}', 'Service: 1045.5'],
+  ['У услуги: {{price}}', 'У услуги: 1045,5'],
+  ['مقدار خدمت: {{price}}', 'مقدار خدمت: ۱۰۴۵٫۵'],
+])('"%s" writes a number as its language does', (text, filled) => {
+  expect(fill(text, { price: 1045.5 })).toBe(filled)
+})

@@ -16,6 +16,10 @@ export const moneyInLanguage =
     return formatMoney(Number(amount ?? 0) / fraction, code, { locale, currencyDisplay })
   }
 
+/** A plain number, which English shows as it is stored. */
+export const localizedNumber = (value: number) =>
+  currentLanguage() === 'en' ? String(value) : value.toLocaleString(currentLanguage(), { useGrouping: false })
+
 export const localizedMoney = moneyInLanguage(formatMoney as (amount: unknown, currency?: unknown) => string)
 export const localizedDollars = moneyInLanguage(formatDollars)
 export const localizedCents = moneyInLanguage(formatCents as (cents: unknown, currency?: unknown) => string, 100)

@@ -16,12 +16,14 @@ type Localized<Texts> = Texts extends string
 export type Translation<Of> = Of extends Section<infer Texts> ? Localized<Texts> : never
 
 const IN_FARSI = /\p{Script=Arabic}/u
+const IN_RUSSIAN = /\p{Script=Cyrillic}/u
 
-/** Fills a text's `{{placeholders}}`; one without a value stays as written. A number takes the digits of its sentence. */
+/** Fills a text's `{{placeholders}}`; one without a value stays as written. A number is written as in its sentence. */
 export const fill = (text: string, values: Record<string, string | number | boolean | null | undefined>): string =>
   text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) => {
     const value = values[name] ?? placeholder
-    return typeof value === 'number' && IN_FARSI.test(text)
-      ? value.toLocaleString('fa', { useGrouping: false })
+    const language = IN_FARSI.test(text) ? 'fa' : IN_RUSSIAN.test(text) && 'ru'
+    return language && typeof value === 'number'
+      ? value.toLocaleString(language, { useGrouping: false })
       : String(value)
   })

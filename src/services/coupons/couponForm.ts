@@ -1,4 +1,4 @@
-import { localizedDollars } from '@/core/i18n/localizedMoney'
+import { localizedDollars, localizedNumber } from '@/core/i18n/localizedMoney'
 import { joinEdits } from '@/core/merge/joinEdits'
 import type { Coupon } from '../shared/catalog'
 
@@ -19,7 +19,7 @@ export interface CouponValues {
 export const expiryDate = ({ valid_to }: Coupon) => valid_to?.slice(0, 10) ?? ''
 
 export function describeDiscount({ discount_percent, discount_fixed }: Coupon): string {
-  if (discount_percent > 0) return `${discount_percent}%`
+  if (discount_percent > 0) return `${localizedNumber(discount_percent)}%`
   return discount_fixed > 0 ? localizedDollars(discount_fixed) : '-'
 }
 

@@ -7,7 +7,7 @@ export default {
   endDate: '结束日期',
   columns: {
     date: '日期',
-    provider: '服务',
+    provider: '软件',
     type: '类型',
     status: '状态',
     externalId: '外部 ID',

@@ -14,11 +14,11 @@ export default {
     autoPublish: { label: '自动发布评价', tooltip: '开启后评价立即显示在公开页面；关闭后可由经理稍后发布。' },
     window: { label: '客户评价期限（天）', helperText: '预约结束后多少天内，客户登录即可评价' },
     tipPresets: { label: '小费预设（逗号分隔，如 3,5,10）', helperText: '客户付小费时可直接点选' },
-    subject: { label: '自定义邮件主题', placeholder: '您对我们的服务满意吗？' },
+    subject: { label: '自定义邮件主题', placeholder: '留空则使用默认的英文主题' },
     body: {
       label: '自定义邮件 HTML',
       tooltip: '可使用 {{client_first}}、{{service_name}}、{{date_local}}、{{review_link}}、{{tip_link}} 等占位符',
-      placeholder: '留空则使用默认模板',
+      placeholder: '留空则使用默认的英文模板',
     },
   },
   save: '保存评价与小费设置',

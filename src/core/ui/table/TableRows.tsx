@@ -1,4 +1,13 @@
-import { type MouseEvent, memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react'
+import {
+  type CSSProperties,
+  type MouseEvent,
+  memo,
+  type ReactNode,
+  startTransition,
+  useEffect,
+  useRef,
+  useState,
+} from 'react'
 import { NO_VALUE } from '../../format'
 import { type Column, classOf } from './columns'
 
@@ -30,7 +39,7 @@ function Cells<Row>({ row, columns, headline, isSelected, color, tickLabel, canT
   return (
     <tr
       className={[isSelected && 'selected', onClick && 'clickable'].filter(Boolean).join(' ') || undefined}
-      style={{ backgroundColor: color }}
+      style={{ '--tint': color, backgroundColor: color } as CSSProperties}
       onClick={onClick && click}
     >
       {tickLabel !== undefined && (

@@ -55,7 +55,9 @@ const asTable = {
     position: 'sticky',
     insetInlineEnd: 0,
     bgcolor: 'background.paper',
-    backgroundImage: 'linear-gradient(var(--pointed, #0000) 0 0), linear-gradient(var(--chosen, #0000) 0 0)',
+    backgroundImage: ['--pointed', '--chosen', '--tint']
+      .map((color) => `linear-gradient(var(${color}, #0000) 0 0)`)
+      .join(),
   },
   '& tbody tr:hover': { '--pointed': ({ palette }: Theme) => palette.action.hover },
   '& tbody tr.selected': { '--chosen': ({ palette }: Theme) => palette.action.selected },

@@ -80,10 +80,11 @@ export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean,
   const check = useAction({
     async mutationFn(tried: string) {
       if (!tried.trim()) return { error: NO_CODE, refusal: NO_CODE }
-      let checks: CouponChecks = new Map()
-      // Older codes may have the digits of the keyboard that they were made on.
-      for (const digits of new Set([tried.trim(), latinDigits(tried).trim()]))
-        if ([...checks.values()].every((coupon) => coupon === null)) checks = await checkCoupon(digits, readCart(slug))
+      let checks = await checkCoupon(tried.trim(), readCart(slug))
+      // Older codes may hold the digits of a Persian keyboard; in all others only the client has typed them.
+      const code = latinDigits(tried).trim()
+      if (code !== tried.trim() && [...checks.values()].every((coupon) => coupon === null))
+        checks = await checkCoupon(code, readCart(slug))
       const checked = withCouponChecks(readCart(slug), checks)
       persistCart(slug, checked.lines)
       const refusal = checked.error || tooSmallFor(checked.lines, currency)

@@ -172,13 +172,18 @@ test.each([
   expect(read(typed, true, texts)).toBe(value)
 })
 
-test('a day keeps the order of its language, though the texts have not come', async () => {
-  setCurrentLanguage('ru')
+test.each([
+  ['ru', ru, '5.2.2027'],
+  ['fa', fa, '۲۰۲۷/۲/۵'],
+  ['zh', zh, '2027/2/5'],
+])('in "%s" a day keeps its order though the texts have not come', async (language, { formats }, typed) => {
+  setCurrentLanguage(language)
   const { changes, field, user } = renderField('DateField', '2027-01-15')
-  expect(field).toHaveValue('15.01.2027')
-  expect(field).toHaveAttribute('placeholder', 'dd.mm.yyyy')
-  await typeOver(user, field, '05.02.2027')
+  expect(field).toHaveAttribute('placeholder', formats.date.toLowerCase())
+  await typeOver(user, field, typed)
   expect(changes).toHaveBeenLastCalledWith({ name: 'when', value: '2027-02-05' })
+  await user.tab()
+  expect(field).toHaveValue(formats.date.replace('yyyy', '2027').replace('MM', '02').replace('dd', '05'))
 })
 
 test('on a clock of 24 hours a time that may still go on waits', () => {

@@ -7,7 +7,7 @@ import MenuItem from '@mui/material/MenuItem'
 import Radio from '@mui/material/Radio'
 import TextField from '@mui/material/TextField'
 import { memo, type ReactNode, useId } from 'react'
-import { latinDigits } from '@/core/latinDigits'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { controlOf, type IntakeControl, type IntakeOption, type NormalizedIntakeField } from './intakeFields'
 
@@ -51,17 +51,19 @@ const labelSx = ({ label }: NormalizedIntakeField) => (label.length > LABEL_ROOM
 
 function TextAnswer(props: Props) {
   const { field, value, onChange } = props
-  const read = ['number', 'phone'].includes(field.type) ? latinDigits : String
+  const shared = {
+    ...textFieldProps(props),
+    value: String(value ?? ''),
+    slotProps: { htmlInput: { inputMode: INPUT_MODES[field.type] } },
+    sx: labelSx(field),
+  }
+  if (['number', 'phone'].includes(field.type))
+    return <CodeField {...shared} onChange={(typed) => onChange(field.key, typed)} />
   return (
     <TextField
-      {...textFieldProps(props)}
+      {...shared}
       {...(controlOf(field) === 'lines' && { multiline: true, minRows: 3 })}
-      value={String(value ?? '')}
-      onChange={(event) => onChange(field.key, event.target.value)}
-      // Not earlier: an input method enters twice what is changed while it composes.
-      onBlur={({ target }) => read(target.value) !== target.value && onChange(field.key, read(target.value))}
-      slotProps={{ htmlInput: { inputMode: INPUT_MODES[field.type] } }}
-      sx={labelSx(field)}
+      onChange={({ target }) => onChange(field.key, target.value)}
     />
   )
 }

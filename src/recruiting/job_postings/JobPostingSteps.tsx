@@ -5,6 +5,7 @@ import { useQuery } from '@tanstack/react-query'
 import type { ComponentType } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { Muted } from '@/core/ui/Muted'
 import {
@@ -28,7 +29,7 @@ interface StepProps {
 
 /** The props that tie a control to one field of the draft. */
 function controlsOf({ draft, onChange }: StepProps) {
-  const select = (field: JobDraftField, label: string) => ({
+  const control = (field: JobDraftField, label: string) => ({
     label,
     value: draft[field],
     onChange: (value: string) => onChange({ [field]: value }),
@@ -44,7 +45,7 @@ function controlsOf({ draft, onChange }: StepProps) {
     minRows,
     'data-wide': true,
   })
-  return { select, text, lines }
+  return { control, text, lines }
 }
 
 const placeOptions = (places: PlaceOption[]) => places.map(({ code, label }) => ({ value: code, label }))
@@ -53,14 +54,14 @@ const categoryOptions = [NONE, ...jobCategories.map((value) => ({ value, label: 
 const yesNoOptions = ['No', 'Yes'].map((value) => ({ value, label: value }))
 
 function Basics(props: StepProps) {
-  const { text, select, lines } = controlsOf(props)
+  const { text, control, lines } = controlsOf(props)
   const { country } = props.draft
   const regions = placeOptions(regionOptionsOf(country))
   return (
     <>
       <TextField {...text('title', 'Job title')} required />
-      <TextField
-        {...text('slug', 'Slug (optional)')}
+      <CodeField
+        {...control('slug', 'Slug (optional)')}
         helperText="If empty, we auto-generate from title. Max 160 chars."
       />
       <TextField {...lines('summary', 'Summary (optional)', 1)} />
@@ -71,21 +72,21 @@ function Basics(props: StepProps) {
         onChange={(next) => props.onChange({ country: next, region: '' })}
       />
       <SelectField
-        {...select('region', regionFieldLabel(country))}
+        {...control('region', regionFieldLabel(country))}
         options={regions}
         required={regions.length > 0}
         disabled={regions.length === 0}
       />
       <TextField {...text('city', 'City')} />
-      <TextField {...text('postal_code', country === 'US' ? 'ZIP code' : 'Postal code')} />
+      <CodeField {...control('postal_code', country === 'US' ? 'ZIP code' : 'Postal code')} />
       <TextField
         {...text('location', 'Location display (optional)')}
         helperText="Shown on public job cards; city/region are used for filtering."
         data-wide
       />
-      <SelectField {...select('work_arrangement', 'Work arrangement')} options={workArrangementOptions} required />
-      <SelectField {...select('employment_type', 'Employment type')} options={employmentTypeOptions} required />
-      <SelectField {...select('job_category', 'Job category')} options={categoryOptions} />
+      <SelectField {...control('work_arrangement', 'Work arrangement')} options={workArrangementOptions} required />
+      <SelectField {...control('employment_type', 'Employment type')} options={employmentTypeOptions} required />
+      <SelectField {...control('job_category', 'Job category')} options={categoryOptions} />
       <TextField {...text('seniority', 'Seniority')} placeholder="junior / mid / senior" />
       <TextField {...text('department', 'Department')} />
     </>
@@ -112,7 +113,7 @@ function Description(props: StepProps) {
 }
 
 function Compensation(props: StepProps) {
-  const { text, select } = controlsOf(props)
+  const { text, control } = controlsOf(props)
   const warning = payRangeProblem(props.draft)
   return (
     <>
@@ -124,7 +125,7 @@ function Compensation(props: StepProps) {
       <TextField {...text('pay_min', 'Pay min')} />
       <TextField {...text('pay_max', 'Pay max')} />
       <TextField {...text('pay_currency', 'Currency')} placeholder="CAD / USD" />
-      <SelectField {...select('pay_period', 'Pay period')} options={[NONE, ...payPeriodOptions]} />
+      <SelectField {...control('pay_period', 'Pay period')} options={[NONE, ...payPeriodOptions]} />
       <SelectField
         label="Show recruiter publicly"
         options={yesNoOptions}

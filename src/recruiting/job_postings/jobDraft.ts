@@ -1,4 +1,3 @@
-import { latinDigits } from '@/core/latinDigits'
 import { parseNumber } from '@/core/ui/form/parseNumber'
 import { regionOptionsOf } from '../careers/jobOptions'
 import type { FormTemplateEntry } from '../forms/formTemplate'
@@ -59,9 +58,8 @@ export function withForm(draft: JobDraft, forms: FormTemplateEntry[] = []): JobD
 
 export function bodyOfDraft(draft: JobDraft): JobOpeningBody {
   const optional = [
-    ['slug', latinDigits(draft.slug).trim()],
+    ['slug', draft.slug.trim()],
     ...JOB_TEXT_FIELDS.map((field) => [field, draft[field]]),
-    ['postal_code', latinDigits(draft.postal_code)],
     ...JOB_NUMBER_FIELDS.map((field) => [field, parseNumber(draft[field])]),
   ]
   return {

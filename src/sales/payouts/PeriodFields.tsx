@@ -1,5 +1,4 @@
-import TextField from '@mui/material/TextField'
-import { latinDigits } from '@/core/latinDigits'
+import { CodeField } from '@/core/ui/form/CodeField'
 import type { Period } from './batchRequest'
 
 interface Props {
@@ -10,19 +9,19 @@ interface Props {
 
 export const PeriodFields = ({ value, onChange, required }: Props) => (
   <>
-    <TextField
+    <CodeField
       slotProps={{ htmlInput: { inputMode: 'numeric' } }}
       onFocus={({ target }) => target.select()}
       label="Year"
       required={required}
       value={value.year}
-      onChange={({ target }) => onChange({ year: latinDigits(target.value) })}
+      onChange={(year) => onChange({ year })}
     />
-    <TextField
+    <CodeField
       label="Month"
       required={required}
       value={value.month}
-      onChange={({ target }) => onChange({ month: latinDigits(target.value) })}
+      onChange={(month) => onChange({ month })}
       slotProps={{ htmlInput: { inputMode: 'numeric' } }}
       onFocus={({ target }) => target.select()}
     />

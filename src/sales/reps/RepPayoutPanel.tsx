@@ -1,8 +1,8 @@
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
-import { latinDigits } from '@/core/latinDigits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -30,12 +30,12 @@ export function RepPayoutPanel({ repId }: { repId: number }) {
           </Button>
         }
       >
-        <TextField
+        <CodeField
           slotProps={{ htmlInput: { inputMode: 'numeric' } }}
           onFocus={({ target }) => target.select()}
           label="Year"
           value={form.year}
-          onChange={({ target }) => change({ year: latinDigits(target.value) })}
+          onChange={(year) => change({ year })}
         />
         <SelectField label="Month" options={MONTHS} value={form.month} onChange={(month) => change({ month })} />
         <TextField

@@ -1,14 +1,13 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
-import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { Link } from 'react-router'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { websiteEditorTexts } from '@/core/i18n/resources/en/management.website.editor'
 import { useTexts } from '@/core/i18n/useTexts'
-import { latinDigits } from '@/core/latinDigits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
@@ -40,7 +39,7 @@ function useCompanyField() {
   const id = /^\d{1,15}$/.test(text.trim()) ? Number(text) : 0
   const [shownId, setShownId] = useState(id)
   if (id && id !== shownId) setShownId(id)
-  return { text, setText: (text: string) => setTyped(latinDigits(text)), isValid: id > 0, companyId: id || shownId }
+  return { text, setText: setTyped, isValid: id > 0, companyId: id || shownId }
 }
 
 /** The site in forms and JSON: the plain counterpart of the visual builder. */
@@ -75,11 +74,11 @@ function WebsiteEditor() {
         <FailureAlert of={site} fallback={texts.loadFailed} words="fixed" onRetry={site.reload} />
         <SectionCard>
           <Row sx={{ gap: 2, alignItems: 'baseline' }}>
-            <TextField
+            <CodeField
               {...texts.company}
               value={field.text}
               error={!field.isValid && field.text !== ''}
-              onChange={({ target }) => field.setText(target.value)}
+              onChange={field.setText}
               slotProps={{ htmlInput: { inputMode: 'numeric' } }}
             />
             <Muted sx={{ flex: '1 1 260px' }}>{texts.address}</Muted>

@@ -1,5 +1,4 @@
 import Button from '@mui/material/Button'
-import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
@@ -8,9 +7,9 @@ import { useReadyTexts } from '@/core/i18n/readyTexts'
 import { kitTexts } from '@/core/i18n/resources/en/kit'
 import { accountingTexts } from '@/core/i18n/resources/en/settings.accounting'
 import { useTexts } from '@/core/i18n/useTexts'
-import { latinDigits } from '@/core/latinDigits'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { twoDecimals } from '../../common/payrollFormat'
@@ -50,11 +49,11 @@ export function JournalPreviewDialog({ service, onClose }: { service: Accounting
       actions={<Button onClick={onClose}>{close}</Button>}
     >
       <FilterBar>
-        <TextField
+        <CodeField
           label={texts.payrollId}
           slotProps={{ htmlInput: { inputMode: 'numeric' } }}
           value={payroll_id}
-          onChange={({ target }) => setPayrollId(latinDigits(target.value))}
+          onChange={setPayrollId}
         />
         <Button type="submit" variant="contained" disabled={!payroll_id} loading={preview.isPending}>
           {texts.load}

@@ -3,15 +3,15 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { type ChangeEvent, type FormEvent, useState } from 'react'
+import { type FormEvent, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
 import { createOrFind } from '@/core/http/createOrFind'
 import { useAction } from '@/core/http/useAction'
-import { latinDigits } from '@/core/latinDigits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { parseNumber } from '@/core/ui/form/parseNumber'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -58,10 +58,6 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
   const paid = roes.data && paidUntil(last_day, payslipsSince(earlierDay, payslips))
   const roe = { ...prefilled, ...(paid && { hours: paid.hours, pay: paid.pay }), ...edits }
   const change = (changes: Partial<NewRoe>) => setEdits({ ...edits, ...changes })
-  const text = (name: 'reason' | 'sin') => ({
-    value: roe[name],
-    onChange: ({ target }: ChangeEvent<HTMLInputElement>) => change({ [name]: target.value }),
-  })
   const sumHint = paid && `${countOf(paid.count, 'payslip')}, ${formatDate(paid.from)} – ${formatDate(paid.to)}`
   const figure = (name: 'hours' | 'pay') => ({
     value: typeof roe[name] === 'number' ? roe[name] : parseNumber(roe[name]),
@@ -98,8 +94,7 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
 
   function submit(event: FormEvent<HTMLElement>) {
     event.preventDefault()
-    if (!focusHalfTyped(event.currentTarget) && ![roe.hours, roe.pay].some(Number.isNaN))
-      creation.run({ ...roe, sin: latinDigits(roe.sin) })
+    if (!focusHalfTyped(event.currentTarget) && ![roe.hours, roe.pay].some(Number.isNaN)) creation.run(roe)
   }
 
   return (
@@ -133,8 +128,13 @@ export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Prop
           />
           <NumberField label="Total Hours" {...figure('hours')} />
           <NumberField label="Total Pay" {...figure('pay')} />
-          <TextField label="Reason" required {...text('reason')} />
-          <TextField label="SIN" autoComplete="off" {...text('sin')} />
+          <TextField
+            label="Reason"
+            required
+            value={roe.reason}
+            onChange={({ target }) => change({ reason: target.value })}
+          />
+          <CodeField label="SIN" autoComplete="off" value={roe.sin} onChange={(sin) => change({ sin })} />
         </AutoGrid>
         {earlierDay && (
           <Alert severity="info">

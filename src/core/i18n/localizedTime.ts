@@ -19,9 +19,19 @@ const TYPED_DAYS = [
   { year: 'numeric', month: '2-digit', day: '2-digit' },
 ] as const
 
+// Thousands of rows have a few hundred days.
+const typedForms = new Map<string, string[]>()
+
 /** How people type a calendar date that a translated screen shows: "5 января 2027", "05.01.2027", "2027/1/5". */
-export const typedDays = (date: unknown): string[] =>
-  currentLanguage() === 'en' ? [] : TYPED_DAYS.map((format) => formatDate(date, null, format, currentLanguage()))
+export function typedDays(date: unknown): string[] {
+  const language = currentLanguage()
+  if (language === 'en') return []
+  const known = typedForms.get(`${language}${date}`)
+  if (known) return known
+  const made = TYPED_DAYS.map((format) => formatDate(date, null, format, language))
+  typedForms.set(`${language}${date}`, made)
+  return made
+}
 
 /** Its day alone. */
 export const localizedDate = (value: unknown) => kept(formatDate(value, null, undefined, currentLanguage()))

@@ -75,13 +75,17 @@ test('form and mail name the service that a coupon is for, and a decimal stays o
   await user.click(await screen.findByText('Win-Back (Likely to Lapse)'))
   await user.clear(screen.getByLabelText('Overdue x gap'))
   await user.type(screen.getByLabelText('Overdue x gap'), '1,2')
-  await user.type(screen.getByLabelText('Coupon override'), 'FACIAL20')
+  await user.type(screen.getByLabelText('Coupon override'), 'facial20 ')
   const only = await screen.findByText(/^Only for: .*acial.*\.$/)
   await user.click(screen.getByText('Preview'))
   await user.click(await screen.findByLabelText('Select all'))
   await user.click(screen.getByText('Send Selected'))
   await screen.findByText(/^E-mails sent: /)
-  expect(backend.seen('GET */winback/preview')[0]?.query).toMatchObject({ overdue_multiplier: '1.2' })
+  expect(backend.seen('GET */winback/preview')[0]?.query).toMatchObject({
+    overdue_multiplier: '1.2',
+    // One typed in another way must not make it another e-mail.
+    coupon_code: 'FACIAL20',
+  })
   expect(backend.outbox.to().find(({ subject }) => subject === 'We have missed you')?.text).toContain(only.textContent)
 })
 

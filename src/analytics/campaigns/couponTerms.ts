@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { todayIn } from '@/core/dates/formatDate'
+import { latinDigits } from '@/core/latinDigits'
 import { type Coupon, couponServiceNames } from '@/services/shared/catalog'
 import { catalogApi, servicesQuery } from '@/services/shared/catalogApi'
 import type { CampaignParameters } from './campaignsApi'
@@ -19,7 +20,7 @@ export const couponQuery = (code: string) =>
     queryKey: ['campaign-coupon', code],
     enabled: Boolean(code),
     async queryFn({ client }): Promise<CouponInUse | null> {
-      const listed = (await catalogApi.coupons()).find((one) => one.code.toUpperCase() === code)
+      const listed = (await catalogApi.coupons()).find((one) => latinDigits(one.code).toUpperCase() === code)
       if (!listed || !isUsable(listed)) return null
       // The list may leave out the services.
       const coupon = await catalogApi.coupon(Number(listed.id))

@@ -67,7 +67,8 @@ export function useCampaign({ key, fields }: CampaignType) {
       const latest = code && (await client.fetchQuery(couponQuery(code)))
       if (!latest) return campaignsApi.preview(key, parameters, signal)
       const subtext = [limitsOf(latest, IN_MAILS), parameters.subtext].filter(Boolean).join(' ')
-      return campaignsApi.preview(key, { ...parameters, ...couponTerms(parameters, latest), subtext }, signal)
+      const terms = { ...couponTerms(parameters, latest), coupon_code: latest.code }
+      return campaignsApi.preview(key, { ...parameters, ...terms, subtext }, signal)
     },
     enabled: false,
   })

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { scanOutcome } from '../forms/formSubmission'
 import { blockedFileText } from '../forms/QuestionnaireUploadCard'
@@ -18,21 +19,20 @@ export function IdentityFields({ intake }: { intake: Intake }) {
       <AutoGrid min={280}>
         {identityFields.map(({ name, label, isRequired, input }) => {
           const error = fieldErrors?.byIdentity[name]
-          return (
-            <TextField
-              key={name}
-              {...input}
-              label={label}
-              required={isRequired}
-              value={form.identity[name]}
-              onChange={(event) => form.setIdentityField(name, event.target.value)}
-              // A booking fixes who is coming, but what the back end refuses has to be mendable.
-              disabled={isReadOnly || isBooking || (Boolean(bookedSlot) && !error)}
-              error={Boolean(error)}
-              helperText={error}
-              data-wide={name === 'linkedin' || undefined}
-            />
-          )
+          const change = (value: string) => form.setIdentityField(name, value)
+          const shared = {
+            ...input,
+            label,
+            required: isRequired,
+            value: form.identity[name],
+            // A booking fixes who is coming, but what the back end refuses has to be mendable.
+            disabled: isReadOnly || isBooking || (Boolean(bookedSlot) && !error),
+            error: Boolean(error),
+            helperText: error,
+            'data-wide': name === 'linkedin' || undefined,
+          }
+          if (name === 'candidatePhone') return <CodeField key={name} {...shared} onChange={change} />
+          return <TextField key={name} {...shared} onChange={({ target }) => change(target.value)} />
         })}
       </AutoGrid>
       {record.document_upload_mode !== 'hidden' && <DocumentInput intake={intake} />}

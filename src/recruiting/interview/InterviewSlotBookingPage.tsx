@@ -4,6 +4,7 @@ import { formOf } from '@/core/files/upload'
 import { countOf } from '@/core/format'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { latinDigits } from '@/core/latinDigits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
@@ -29,8 +30,10 @@ export function InterviewSlotBookingPage() {
   const booking = useAction({
     mutationFn(slot: InterviewSlot) {
       const { linkedin, other_link, resume, ...contact } = details
+      const candidate_phone = latinDigits(contact.candidate_phone)
+      const links = { linkedin, other_link, resume }
       return interviewApi.book(
-        formOf({ ...contact, availability_id: slot.id, invitation_token: token, linkedin, other_link, resume }),
+        formOf({ ...contact, candidate_phone, availability_id: slot.id, invitation_token: token, ...links }),
       )
     },
     isRepeatable: true,

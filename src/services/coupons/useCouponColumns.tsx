@@ -1,4 +1,4 @@
-import { localizedDollars } from '@/core/i18n/localizedMoney'
+import { localizedDollars, localizedNumber } from '@/core/i18n/localizedMoney'
 import { localizedTime } from '@/core/i18n/localizedTime'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { couponFormTexts } from '@/core/i18n/resources/en/manager.couponForm'
@@ -33,11 +33,16 @@ export function useCouponColumns(services: Service[]): Column<ListedCoupon>[] {
     },
     {
       label: texts.maxUses,
-      cell: ({ max_uses }) => max_uses || common.unlimited,
+      cell: ({ max_uses }) => (max_uses ? localizedNumber(max_uses) : common.unlimited),
       sortBy: ({ max_uses }) => max_uses || null,
       numeric: true,
     },
-    { label: texts.used, cell: ({ used_count }) => used_count, sortBy: ({ used_count }) => used_count, numeric: true },
+    {
+      label: texts.used,
+      cell: ({ used_count }) => localizedNumber(used_count),
+      sortBy: ({ used_count }) => used_count,
+      numeric: true,
+    },
     {
       label: texts.expires,
       cell: (coupon) => (coupon.valid_to ? localizedTime(expiryDate(coupon)) : common.never),

@@ -9,7 +9,7 @@ import { ask } from '@/core/ui/ask'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
-import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { FormCode, FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -46,7 +46,7 @@ function NewAssetForm({ disabled }: { disabled: boolean }) {
         <FormText control={control} name="title" label="Title" required="Asset title is required." />
         <FormSelect control={control} name="storage_mode" label="Storage mode" options={optionsOf(storageModeLabels)} />
         {isLink && <FormText data-wide control={control} name="external_url" label="External URL" />}
-        <FormText control={control} name="access_code" label="Access code (optional)" autoComplete="off" />
+        <FormCode control={control} name="access_code" label="Access code (optional)" autoComplete="off" />
         <FormText control={control} name="access_code_hint" label="Access code hint (optional)" />
       </AutoGrid>
       <FormText control={control} name="access_instructions" label="Instructions (optional)" multiline minRows={2} />

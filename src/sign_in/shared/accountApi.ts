@@ -54,7 +54,8 @@ export const accountApi = {
   verifyCode: (email: string, code: string) =>
     send<SignInAnswer>('/verify-otp', { email, otp: latinDigits(code).replace(/\s/g, '') }, withoutSession),
   resendCode: (email: string) => send('/login/resend-otp', { email }, withoutSession),
-  register: (body: RegistrationRequest) => send<Said>('/register', body, withoutSession),
+  register: (body: RegistrationRequest) =>
+    send<Said>('/register', { ...body, phone: latinDigits(body.phone) }, withoutSession),
   forgotPassword: (email: string, slug: string) =>
     send<Said>('/forgot-password', { email, company_slug: slug || undefined }, withoutSession),
   /** Employees' reset links have an address of their own. */

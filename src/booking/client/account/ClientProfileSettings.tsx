@@ -4,6 +4,7 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useClientSlug } from '../clientSite'
 import { type ClientProfile, profileApi } from './profileApi'
@@ -53,16 +54,12 @@ function SettingsForm({ slug, initial }: { slug: string; initial: ClientProfile 
       style={{ display: 'grid', gap: 20 }}
     >
       <FailureAlert site={slug} of={saving} fallback="We couldn't save your changes. Please try again." />
-      {FIELDS.map(([field, label, autoComplete]) => (
-        <TextField
-          key={field}
-          label={label}
-          autoComplete={autoComplete}
-          disabled={field === 'email'}
-          value={form[field] ?? ''}
-          onChange={({ target }) => setForm((current) => ({ ...current, [field]: target.value }))}
-        />
-      ))}
+      {FIELDS.map(([field, label, autoComplete]) => {
+        const change = (value: string) => setForm((current) => ({ ...current, [field]: value }))
+        const shared = { label, autoComplete, disabled: field === 'email', value: form[field] ?? '' }
+        if (field === 'phone') return <CodeField key={field} {...shared} onChange={change} />
+        return <TextField key={field} {...shared} onChange={({ target }) => change(target.value)} />
+      })}
       <Button type="submit" variant="contained" size="large" disabled={saving.isPending}>
         {saving.isPending ? 'Saving...' : 'Save Changes'}
       </Button>

@@ -7,6 +7,7 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CodeField } from '@/core/ui/form/CodeField'
 import { hasChanges } from '@/core/ui/form/changedFields'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { type ClientAccount, profileApi } from './profileApi'
@@ -61,12 +62,12 @@ function ProfileForm({ slug, initial }: { slug: string; initial: ClientAccount }
         onChange={({ target }) => setForm((current) => ({ ...current, name: target.value }))}
       />
       <TextField label="Email" type="email" disabled value={initial.email ?? ''} />
-      <TextField
+      <CodeField
         label="Phone"
         type="tel"
         autoComplete="tel"
         value={form.phone}
-        onChange={({ target }) => setForm((current) => ({ ...current, phone: target.value }))}
+        onChange={(phone) => setForm((current) => ({ ...current, phone }))}
       />
       <Button type="submit" variant="contained" size="large" loading={saving.isPending}>
         Save Changes

@@ -17,8 +17,9 @@ export function CodeField({ value, onChange, format = String, ...field }: CodeFi
   function take(input: HTMLInputElement | HTMLTextAreaElement, isComposing = false) {
     const code = codeOf(input.value)
     if (!isComposing && code !== input.value) {
-      // What is typed next belongs behind it, and not at the end.
-      const caret = codeOf(input.value.slice(0, input.selectionStart ?? 0)).length
+      // What is typed next belongs behind it, and not at the end. A part may get a blank or dash that the whole does not have.
+      const part = codeOf(input.value.slice(0, input.selectionStart ?? 0))
+      const caret = (code.startsWith(part) ? part : part.replace(/[ -]/g, '')).length
       input.value = code
       // Safari would go back to a field that was left, or that it filled in by itself.
       if (input.matches(':focus')) input.setSelectionRange(caret, caret)

@@ -1,6 +1,6 @@
-import { useLanguage } from '../i18n/currentLanguage'
+import { currentLanguage, useLanguage } from '../i18n/currentLanguage'
 import type { LanguageCode } from '../i18n/languages'
-import { useReadyTexts } from '../i18n/readyTexts'
+import { readyTexts, useReadyTexts } from '../i18n/readyTexts'
 import { dateTexts } from '../i18n/resources/en/kit.dates'
 import type { Section } from '../i18n/section'
 import { latinDigits } from '../latinDigits'
@@ -13,13 +13,14 @@ const ENGLISH = dateTexts.english
 const DAYS: Partial<Record<LanguageCode, string>> = { ru: 'dd.MM.yyyy', fa: 'yyyy/MM/dd', zh: 'yyyy/MM/dd' }
 
 /** Where their file did not come they are English, but for the order of a day: else 5 February would be sent as 2 May. */
-export function useDateTexts(): DateTexts {
-  const texts = useReadyTexts(dateTexts)
-  const date = DAYS[useLanguage()]
+function inOrderOf(language: LanguageCode, texts: DateTexts): DateTexts {
+  const date = DAYS[language]
   if (!date || texts !== ENGLISH) return texts
   const { formats, placeholders } = texts
   return { ...texts, formats: { ...formats, date }, placeholders: { ...placeholders, date: date.toLowerCase() } }
 }
+
+export const useDateTexts = () => inOrderOf(useLanguage(), useReadyTexts(dateTexts))
 
 /** Each month's name begins so in English, or else in the language shown. */
 const monthNumber = (name: string, { months }: DateTexts) =>
@@ -52,6 +53,12 @@ export function readDate(typed: string, isLeft: boolean, texts = ENGLISH): strin
   const parts = partsOf(typed, undivided, texts)
   const named = ['Mdy', 'dMy'][parts.findIndex((part) => monthNumber(part, texts))]
   return dayOf(parts, parts[0]?.length === 4 ? 'yMd' : (named ?? order), isLeft, texts)
+}
+
+/** A search with its days as lists hold them: "5.1.2027" is "2027-01-05". */
+export function withPlainDays(search: string): string {
+  const texts = inOrderOf(currentLanguage(), readyTexts(dateTexts))
+  return latinDigits(search).replace(/(?<!\S)\d+[./]\d+[./]\d+(?!\S)/g, (day) => readDate(day, true, texts) || day)
 }
 
 /** "yyyy-MM" of "January 2027", "1/2027" or "2027-01"; else empty. "02/15" may still become a whole date. */

@@ -13,25 +13,9 @@ export const localizedTime = (value: unknown, zone?: string | null, ending = '')
 export const timeInLanguage = (english: string, value: unknown, zone?: string | null) =>
   currentLanguage() === 'en' || !value ? english : localizedTime(value, zone, english.match(/ \([^()]+\)$/)?.[0])
 
-const TYPED_DAYS = [
-  { year: 'numeric', month: 'long', day: 'numeric' },
-  { year: 'numeric', month: 'numeric', day: 'numeric' },
-  { year: 'numeric', month: '2-digit', day: '2-digit' },
-] as const
-
-// Thousands of rows have a few hundred days.
-const typedForms = new Map<string, string[]>()
-
-/** How people type a calendar date that a translated screen shows: "5 января 2027", "05.01.2027", "2027/1/5". */
-export function typedDays(date: unknown): string[] {
-  const language = currentLanguage()
-  if (language === 'en') return []
-  const known = typedForms.get(`${language}${date}`)
-  if (known) return known
-  const made = TYPED_DAYS.map((format) => formatDate(date, null, format, language))
-  typedForms.set(`${language}${date}`, made)
-  return made
-}
+/** "5 января 2027 г.", as people type it where a translated screen shows it short; empty in English. */
+export const longDate = (date: unknown) =>
+  currentLanguage() === 'en' ? '' : formatDate(date, null, { dateStyle: 'long' }, currentLanguage())
 
 /** Its day alone. */
 export const localizedDate = (value: unknown) => kept(formatDate(value, null, undefined, currentLanguage()))

@@ -1,12 +1,12 @@
 // The rows of the bookings table, their filter, and the size of its pages.
-import { localizedTime, typedDays } from '@/core/i18n/localizedTime'
+import { localizedTime, longDate } from '@/core/i18n/localizedTime'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
-import { holdsWord, plainText, wordsOf } from '@/core/search'
+import { holdsPhrase, holdsWord, plainText, wordsOf } from '@/core/search'
 import { localStore } from '@/core/storage'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { derivePaymentStatus, paymentStatusLabel, shownPaymentStatus } from '../common/bookingPayment'
-import { withoutHash } from '../payments/paymentRows'
+import { searchedText } from '../payments/paymentRows'
 import {
   bookingDepartmentId,
   bookingEmployeeId,
@@ -39,8 +39,7 @@ export function toBookingRow(
   const paymentStatus = shownPaymentStatus(booking, payment)
   const people = [client?.full_name, client?.email, client?.phone, recruiter?.full_name]
   const paymentLabel = paymentStatus && paymentStatusLabel(paymentStatus, payments)
-  const days = [localizedTime(date), ...typedDays(date)]
-  const shown = [service?.name, ...days, bookingStatusLabel(status, statuses), paymentLabel]
+  const shown = [service?.name, localizedTime(date), longDate(date), bookingStatusLabel(status, statuses), paymentLabel]
   // These find it in every language.
   const known = [date, status, bookingStatusLabel(status), paymentStatus]
   const searchText = plainText(id, ...people, ...shown, ...known)
@@ -65,7 +64,10 @@ export function filterBookingRows(
   search: string,
   payments = paymentStatusTexts.english,
 ) {
-  const words = wordsOf(withoutHash(search))
+  const phrase = searchedText(search)
+  // "5 января" is a day; word by word, its 5 would stand in other days and in telephone numbers.
+  const isDay = /^\d\d? [^ -~]/.test(phrase) && rows.some(({ searchText }) => holdsPhrase(searchText, phrase))
+  const words = isDay ? [phrase] : wordsOf(phrase)
   const isUnpaid = isUnpaidAsked(search, payments) ?? isUnpaidAsked(search, paymentStatusTexts.english)
   return rows.filter(
     ({ booking, paymentStatus, searchText }) =>

@@ -73,7 +73,10 @@ test.each([
   ['Не оплачено', [2]],
   ['23 янв', [1]],
   ['23 января', [1]],
-  ['23.01.2027', [1]],
+  ['23.1.2027', [1]],
+  ['3 января', [4]],
+  ['3 Анна', [4, 5]],
+  ['Запись № 1', [1]],
   ['paid', [1]],
   ['no-show 2027-01-24', [3]],
 ])('on a Russian list, "%s" finds %j', (search, found) => {
@@ -82,6 +85,8 @@ test.each([
     { id: 1, date: '2027-01-23', payment_status: 'paid' },
     { id: 2, date: '2027-01-24', amount: 80 },
     { id: 3, date: '2027-01-24', amount: 80, status: 'no_show' },
+    { id: 4, date: '2027-01-03', client: { full_name: 'Анна', phone: '333' } },
+    { id: 5, date: '2027-01-05', client: { full_name: 'Анна', phone: '333' } },
   ].map((booking) => toBookingRow(booking, russianStatuses, russianPayments))
   const shown = filterBookingRows(rows, { departmentId: null, employeeId: null }, search, russianPayments)
   expect(shown.map(({ id }) => id)).toEqual(found)

@@ -182,6 +182,7 @@ test('only a visit that is owed by now is called unpaid, and is found by its day
 test.each([
   ['en', paymentTexts.english, 'cash 2027-01-04'],
   ['ru', russian, 'наличные 4 янв'],
+  ['ru', russian, 'наличные 4.1.2027'],
   ['fa', farsi, 'نقد ۴ ژانویه'],
   ['zh', chinese, '现金 2027/1/4'],
 ])('in "%s", the till is closed by method and day, as the clock of the business had it', (language, texts, search) => {

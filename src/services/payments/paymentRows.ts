@@ -1,9 +1,10 @@
 // A booking as the payments page lists it, and the page's filter, search and order.
 import { formatWallClockInZone } from '@/core/dates/datePatterns'
 import { dayIn } from '@/core/dates/formatDate'
+import { withPlainDays } from '@/core/dates/readTyped'
 import { startMillis } from '@/core/dates/startMillis'
 import { localizedMoney } from '@/core/i18n/localizedMoney'
-import { timeInLanguage, typedDays } from '@/core/i18n/localizedTime'
+import { longDate, timeInLanguage } from '@/core/i18n/localizedTime'
 import { paymentTexts } from '@/core/i18n/resources/en/manager.payments'
 import { fill } from '@/core/i18n/useTexts'
 import { latinDigits } from '@/core/latinDigits'
@@ -72,8 +73,8 @@ export function toPaymentRow(booking: ManagerBooking, { codes } = paymentTexts.e
     const { method } = payment
     if (!method) return []
     const day = dayIn(millisOf(transactionTime(payment)), zone)
-    const days = [timeInLanguage(day, day), ...typedDays(day)]
-    return [`${method} ${day}`, ...days.map((shown) => `${wordOf(method, codes, method)} ${shown}`)]
+    const word = wordOf(method, codes, method)
+    return [`${method} ${day}`, ...[day, timeInLanguage(day, day), longDate(day)].map((shown) => `${word} ${shown}`)]
   }
   const ofPayments = {
     ...money,
@@ -99,7 +100,7 @@ export function toPaymentRow(booking: ManagerBooking, { codes } = paymentTexts.e
       id,
       date,
       date && timeInLanguage(date, date),
-      ...typedDays(date),
+      longDate(date),
       ...payments.flatMap(tillLines),
     ),
   }
@@ -172,15 +173,18 @@ export function hasStatus({ booking, paymentStatus, owed }: PaymentRow, filter: 
   return paymentStatus === filter || (filter === 'refunded' && paymentStatus === 'partially_refunded')
 }
 
-/** People write a booking's number with the sign or word that stands before it. */
+/** People write a booking's number with what stands before it: "#1177", "Запись № 1177". */
 export const withoutHash = (typed: string) =>
   latinDigits(typed)
     .trim()
-    .replace(/^([#№]|شماره)\s*(?=\d)/, '')
+    .replace(/^(\p{L}+\s+)?([#№]|شماره)\s*(?=\d)/u, '')
+
+/** What was typed, as the rows' texts have it. */
+export const searchedText = (typed: string) => plainText(withPlainDays(withoutHash(typed)))
 
 export function filterPaymentRows(rows: PaymentRow[], filter: StatusFilter, search: string) {
   // As one phrase: "cash 2026-12-29" means a payment of that day, not of a booking of that day.
-  const wanted = plainText(withoutHash(search))
+  const wanted = searchedText(search)
   return rows.filter((row) => hasStatus(row, filter) && holdsPhrase(row.searchText, wanted))
 }
 
